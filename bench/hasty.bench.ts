@@ -5,8 +5,8 @@ import { atLeast, none } from './results';
 const FEWEST = 3000;
 
 /**
- * A second or third tap at the same spot spends, chooses, leaves or hides nothing that one tap would not, and a late
- * answer opens nothing over another tab.
+ * A second or third tap at the same spot spends, chooses, undoes, leaves or hides nothing that one tap would not, and a
+ * late answer opens nothing over another tab.
  */
 export default async function hasty() {
   const { beHasty } = await inNode<typeof import('./hasty/play')>('hasty/play');

@@ -3,7 +3,7 @@ import { engine, type Node, type Vec2 } from '../../src/engine';
 import { touches } from '../../src/engine/touches';
 import { CommonUi } from '../../src/ui/CommonUi';
 import { SPOT } from '../../src/ui/common/layers';
-import { COVERS } from '../../tests/sight';
+import { COVERS, shown, textOf } from '../../tests/sight';
 import { changes, type Look, look } from '../leftOpen/look';
 import { buttonOf, Game } from '../month/Game';
 
@@ -38,7 +38,8 @@ const ANSWERS = new Set(['M_ID_APPLY_DEAL', 'M_ID_UNION_HANDEL_REQUEST', 'M_ID_C
 
 /** Screens that come on their own: what steps run out of, how a fight has ended, and what was drawn. */
 const SUDDEN = ['itemNotEnoughPropLay', 'commonBattleResultLay', 'getRewardLay'];
-const SHADE = 'uiBgLay';
+/** What lies beside a popup, or beside the drawer of the town. */
+const SHADES = ['uiBgLay', 'ceMask'];
 
 interface Situation {
   screen: Node | null;
@@ -71,6 +72,7 @@ export class HastyGame extends Game {
   async haste(button: Node, isSlow: boolean): Promise<boolean> {
     const spot = middle(button);
     const meant = pathOf(button);
+    const words = wordsOn(button);
     if (this.land(spot) !== button) {
       engine.touch('touchcancel', spot);
       return false;
@@ -83,9 +85,11 @@ export class HastyGame extends Game {
       const before = this.situation();
       const target = this.land(spot);
       const hit = target && pathOf(target);
+      // A button that says something else by now is another one.
+      const isChanged = target !== button || wordsOn(button) !== words;
       await this.lift(spot, isSlow);
       if (!target || [SPOT, ...COVERS].includes(target.name)) continue;
-      const isOther = target !== button && buttonOf(target) !== null && target.name !== SHADE;
+      const isOther = isChanged && buttonOf(target) !== null && !SHADES.includes(target.name);
       const done = isOther ? touched(earlier, before, this.situation()) : repeated(before, this.situation());
       if (done.length) this.strays.add(`${this.doing}: ${meant}, ${tap} tap on ${hit}: ${done.join(', ')}`);
     }
@@ -159,6 +163,13 @@ const middle = ({ anchorX, anchorY, width, height, worldPosition: { x, y } }: No
   x: x + (0.5 - anchorX) * width,
   y: y + (0.5 - anchorY) * height,
 });
+
+/** What a button says, without its numbers. */
+const wordsOn = (button: Node) =>
+  [...shown(button)]
+    .map(textOf)
+    .join('')
+    .replace(/[\d.,:+%]+[万亿兆]*/g, '');
 
 function pathOf(node: Node): string {
   const path: string[] = [];

@@ -2,7 +2,7 @@ import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import { type ActivityEntry, PERSONAL_BOARD, phaseOf, shownActivities, UNION_BOARD } from '../player/activities';
 import { bind, bindUnder } from '../ui/bind';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { showMyRank } from '../ui/features/boards';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
@@ -47,6 +47,7 @@ export class ActivityFestivalRankLay extends Component {
     onTap(ui.typeBtn, () => {
       this.showsPrizes = !this.showsPrizes;
       this.showView();
+      spareFingerOnTop();
     });
     onTap(ui.rewardBtn.node, () => this.claim());
     fillList(ui.rankLay, {

@@ -4,7 +4,7 @@ import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import { addNodeAndCreateSpineAction } from '../ui/common/effects';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 
 const SLOTS = [1, 2, 3, 4];
@@ -32,6 +32,7 @@ export class FestivalGoods extends Component {
     if (btnPic) ResMgr.loadSpf(`myGui/activity/${btnPic}`, ui.btnSpr);
     onTap(ui.itemKuang, () => {
       ui.choosePanel.active = !ui.choosePanel.active;
+      spareFingerOnTop();
     });
     onTap(ui.useBtn, () => this.use());
     this.draw();

@@ -54,7 +54,11 @@ export class BuildEmpoyTalentLay extends Component implements Told<'BuildEmpoyTa
       this.updateData();
       ui.talents.scrollToTop();
     };
-    ui.slots.onChoose = talentId => this.choose(talentId);
+    ui.slots.onChoose = talentId => {
+      this.choose(talentId);
+      // The next one has moved up.
+      spareFingerOnTop();
+    };
     onTap(ui.recallBut.node, () => this.sendBuildEmpoyTalentMsg([]));
     onTap(ui.confirmBut.node, () => this.confirm());
     fillList(ui.talents, {

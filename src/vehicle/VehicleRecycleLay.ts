@@ -4,7 +4,7 @@ import { num } from '../player/values';
 import { SUITED } from '../player/vehicleFormulas';
 import type { VehicleEntry } from '../player/vehicles';
 import { bind, bindUnder } from '../ui/bind';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
@@ -112,6 +112,7 @@ export class VehicleRecycleLay extends Component {
     }
     this.defultType = false;
     this.mark(this.shown, !this.selectAll);
+    spareFingerOnTop();
   }
 
   private fill(cell: Node, { static: row, lv, isDestroy = false }: VehicleEntry): void {

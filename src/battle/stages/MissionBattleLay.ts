@@ -6,7 +6,7 @@ import { areCardsSold } from '../../player/cards';
 import type { Changed } from '../../player/screens/traits';
 import { type Num, num } from '../../player/values';
 import { bind } from '../../ui/bind';
-import { onTap } from '../../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { showHead } from '../../ui/widgets/heads';
 import { tintPlate } from '../../ui/widgets/looks';
@@ -73,6 +73,7 @@ export class MissionBattleLay extends Component {
     onTap(ui.closeBut, () => this.node.destroy());
     onTap(ui.pkBut, () => this.ifMeant(costTier(this.wave.strength).isBig, () => this.send()));
     onTap(ui.zidongBut, () => {
+      spareFingerOnTop();
       if (userMgr.gateAuto) this.setAuto(false);
       // A fight under way is paid for, and the next one is asked about when it comes.
       else this.ifMeant(ui.pkBut.active && this.isDear, () => this.goOnAlone());

@@ -167,7 +167,10 @@ test('whoever turns automatic mode on in mid-fight is asked about the next wave 
   player.gold = reg.userMgr.gold = reg.arith.mul(reg.userMgr.getCurMissionCostValue(), 1.5);
   tap('pkBut');
   await eventually(() => expect(reg.userMgr.missionPassId).toBe(won + 2));
-  tap('自  动');
+  const button = see('自  动');
+  // A double tap, which doesn't call it off again.
+  tap(button);
+  tap(button);
   expect(reg.userMgr.gateAuto).toBe(true);
   await eventually(() => {
     for (let frame = 0; frame < 20; frame++) pass(0.1);

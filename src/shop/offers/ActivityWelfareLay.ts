@@ -4,7 +4,7 @@ import { Button, Component, Label, Node, Sprite } from '../../engine';
 import { activityKind, DISCOUNT_PACKS } from '../../player/activities';
 import { cardOf, welfareOf } from '../../player/cards';
 import { bind, bindUnder } from '../../ui/bind';
-import { onTap } from '../../ui/common/taps';
+import { onTap, spareFingerOnTop } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { enableButton, toneButton } from '../../ui/widgets/states';
 
@@ -92,6 +92,8 @@ export class ActivityWelfareLay extends Component {
     const { ui } = this;
     const card = cardOf(MONTH_CARD)!;
     const state = reg.userMgr.getCardStateType(MONTH_CARD);
+    // Where it was bought the day's reward is claimed.
+    if (state !== this.cardState) spareFingerOnTop();
     this.cardState = state;
     const [isOwned, isClaimable] = [state !== NOBUY, state === CAN_GET_REWARD];
     const [atOnce, daily] = welfareOf(card);

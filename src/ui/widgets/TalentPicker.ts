@@ -2,7 +2,7 @@ import { reg } from '../../core/registry';
 import { Component, Node } from '../../engine';
 import type { TalentEntry } from '../../player/talents';
 import { bind } from '../bind';
-import { onTap } from '../common/taps';
+import { onTap, spareFingerOnTop } from '../common/taps';
 import { ScrollViewEx } from '../ScrollViewEx';
 import { fillList } from './fillList';
 import { Tabs } from './Tabs';
@@ -98,6 +98,8 @@ export class TalentPicker extends Component {
   private free(seat: number): void {
     this.chosen.splice(seat, 1);
     this.draw();
+    // The next one has moved up.
+    spareFingerOnTop();
   }
 
   private clear(): void {
