@@ -3,7 +3,6 @@ import { ids } from '../../assets/tables/ids';
 import { UNIONS } from '../../server/people/Population';
 import { eventually } from '../../tests/eventually';
 import { itemInputType, itemSingleUseType } from '../core/enums/goods';
-import { taskType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { engine, Node } from '../engine';
 import { bindUnder } from '../ui/bind';
@@ -114,18 +113,6 @@ test.each([
   tap(bindUnder(ways.at(-1)!, 'gotoBut', Node));
   pass(0.5);
   expect([nodeOf('itemNotEnoughPropLay'), nodeOf(screen)?.valid]).toEqual([null, true]);
-});
-
-test('the tasks of the day are a way to what they still give', async () => {
-  const claimed = Object.values(reg.db.TaskDB).flatMap(({ taskId, type }) => (type === taskType.DAILY ? taskId : []));
-  const ask = (itemId: number) => reg.commonUi.createItemNotEnoughLay({ itemId });
-  const activity = { integal: 120, rewadIndex: [30, 60] };
-  await openScreen(() => ask(ids.buildingCard), { player: { claimed, tasks: [], activity } });
-  await read('推广闯关');
-  expect(texts()).not.toContain('做日常任务');
-  // The last chest has diamonds.
-  ask(ids.diamonds);
-  await read('领取成就', '做日常任务');
 });
 
 test('cards for a company are used one by one, and then there are ways to more', async () => {

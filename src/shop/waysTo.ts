@@ -2,7 +2,6 @@ import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import type { Goods, Mall } from '../data/rows';
 import { offerOf } from '../player/prices';
-import { CLAIMED } from '../player/tasks';
 import { num } from '../player/values';
 
 /** A way to goods that the player lacks. */
@@ -17,7 +16,7 @@ export interface Way {
   mallStatic?: Mall;
 }
 
-const { USE_ITEM, ITEM_BUY, MALL_GOOD_BUY, MISSION, TASK_DAILY } = systemGoToId;
+const { USE_ITEM, ITEM_BUY, MALL_GOOD_BUY, MISSION } = systemGoToId;
 const KINDS: Record<number, Way['kind']> = { [USE_ITEM]: 'use', [ITEM_BUY]: 'buy', [MALL_GOOD_BUY]: 'buy' };
 /** Not to be named on one shop's review edition. */
 const PRIVILEGES = '特权卡';
@@ -28,18 +27,6 @@ const hasBrought = (goodsId: number): boolean =>
     mission => Number.parseInt(mission.unlockbuilding, 10) === goodsId && reg.userMgr.isMissionPassed(mission),
   );
 
-/** Whether a task of the day, or a chest that its points open, still has some. */
-function givesToday(goodsId: number): boolean {
-  const { db, goods, userMgr } = reg;
-  const thresholds = db.DAILY_TASK_ACTIVE_VALUE.split(';').map(Number);
-  const chests = db.DAILY_TASK_ACTIVE_REWARD.split(';').filter(
-    (_, chest) => !userMgr.isDialyGetReward(thresholds[chest]!),
-  );
-  const tasks = Object.values(userMgr.dailys).filter(({ state }) => state !== CLAIMED);
-  const rewards = [...chests, ...tasks.map(({ reward }) => reward)];
-  return rewards.some(reward => goods.CreatePrize(reward).some(({ typeId }) => typeId === goodsId));
-}
-
 function parse(entry: string, goodsId: number): Way | null {
   const { GoodsDB, MallDB } = reg.db;
   const [desc = '', id, param] = entry.split('=');
@@ -47,7 +34,6 @@ function parse(entry: string, goodsId: number): Way | null {
   const kind = KINDS[gotoId] ?? 'go';
   const way: Way = { kind, desc, gotoId, param };
   if (gotoId === MISSION && hasBrought(goodsId)) return null;
-  if (gotoId === TASK_DAILY && !givesToday(goodsId)) return null;
   if (kind === 'go') return reg.fun.isWayOpen(gotoId) ? way : null;
   if (kind === 'use') {
     const isHeld = num(reg.userMgr.getItemNumByType(Number(param))) > 0;
