@@ -1,6 +1,15 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, truncateSync, writeFileSync } from 'node:fs';
+import {
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  truncateSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -13,6 +22,8 @@ import { sendLetter } from '../letters';
 import { newTalent } from '../roster';
 import { deliverTalk, linesAmong, lineTo, talkOf } from '../talks';
 import { Store } from './Store';
+
+vi.mock('node:fs', { spy: true });
 
 let folder: string;
 let game: GameServer | null = null;
@@ -283,6 +294,17 @@ test('a lost page costs nobody his account but those who stood on it', async () 
   });
   expect(world.players.all.length).toBeGreaterThanOrEqual(29);
   expect(said).toMatch(/(\d+) of (\d+) records/);
+});
+
+test('a damaged store for whose copy there is no room stays as it is, and whoever starts the game reads why', async () => {
+  register(await restart(), { userName: 'demo', serverId: 2 });
+  vi.mocked(copyFileSync).mockImplementationOnce(() => {
+    throw new Error('no space left on device');
+  });
+  const start = restartDamaged(file => writeFileSync(file, 'nonsense'));
+  await expect(start).rejects.toThrow(/is damaged .* takes room .* no space left/);
+  expect(readdirSync(folder)).toEqual(['world']);
+  expect(readFileSync(join(folder, 'world/data.mdb'), 'utf8')).toBe('nonsense');
 });
 
 test('a lost list of free pages does not keep the world from being kept', async () => {

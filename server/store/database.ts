@@ -103,19 +103,34 @@ function mend(path: string, damage: string): void {
   const { records, count } = salvage(data);
   const aside = asideOf(path);
   const mended = `${path}-mended`;
-  rmSync(mended, { recursive: true, force: true });
-  const database = openAt(mended);
-  database.transactionSync(() => {
-    for (const [key, value] of records) database.put(key, value);
-  });
-  void database.close();
-  mkdirSync(aside);
-  copyFileSync(data, join(aside, DATA));
+  try {
+    mkdirSync(aside);
+    // Before the other one: on a full disk a copy fails, where a new database ends the process without a word.
+    copyFileSync(data, join(aside, DATA));
+    create(mended, records);
+  } catch (error) {
+    for (const copy of [aside, mended]) rmSync(copy, { recursive: true, force: true });
+    throw new Error(
+      `${path} is damaged (${damage}). It was left as it is: to mend it takes room for two copies. ${error}`,
+    );
+  }
   // In one step: whenever this process ends, the world is there.
   renameSync(join(mended, DATA), data);
   rmSync(mended, { recursive: true });
   const saved = `${records.size} of ${count} records could be read and go on`;
   console.error(`game server: ${path} was damaged (${damage}). ${saved}; it was set aside as ${aside}.`);
+}
+
+function create(path: string, records: Map<string, Buffer>): void {
+  rmSync(path, { recursive: true, force: true });
+  const database = openAt(path);
+  try {
+    database.transactionSync(() => {
+      for (const [key, value] of records) database.put(key, value);
+    });
+  } finally {
+    void database.close();
+  }
 }
 
 const asideOf = (path: string) => `${path}.damaged-${Date.now()}`;
