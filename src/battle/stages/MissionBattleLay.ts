@@ -79,6 +79,7 @@ export class MissionBattleLay extends Component {
       else this.ifMeant(ui.pkBut.active && this.isDear, () => this.goOnAlone());
     });
     onTap(ui.suduBut, () => {
+      spareFingerOnTop();
       userMgr.gateSpeed = userMgr.gateSpeed === SLOW ? FAST : SLOW;
       this.showSpeed();
     });

@@ -167,11 +167,13 @@ test('whoever turns automatic mode on in mid-fight is asked about the next wave 
   player.gold = reg.userMgr.gold = reg.arith.mul(reg.userMgr.getCurMissionCostValue(), 1.5);
   tap('pkBut');
   await eventually(() => expect(reg.userMgr.missionPassId).toBe(won + 2));
-  const button = see('自  动');
-  // A double tap, which doesn't call it off again.
-  tap(button);
-  tap(button);
+  // A double tap neither calls it off again nor slows it down.
+  for (const button of ['自  动', '速度X1'].map(see)) {
+    tap(button);
+    tap(button);
+  }
   expect(reg.userMgr.gateAuto).toBe(true);
+  see('速度X8');
   await eventually(() => {
     for (let frame = 0; frame < 20; frame++) pass(0.1);
     see('leftBut');
