@@ -4,8 +4,8 @@ export interface Piece {
   width: number;
 }
 
-/** Words, blanks, and single Chinese characters, which keep the marks that must not begin a line. */
-const PIECES = /[\u2e80-\uffff][，。！？、；：）》】”’…!?,;:)]*|[^\s\u2e80-\uffff]+|\s/gu;
+/** Blanks, words and single Chinese characters; both keep the marks that must not begin a line. */
+const PIECES = /(?:[\u2e80-\uffff]|[^\s\u2e80-\uffff]+)[，。！？、；：）》】”’…!?,;:)]*|\s/gu;
 
 export const piecesOf = (text: string): string[] => text.match(PIECES) ?? [];
 
