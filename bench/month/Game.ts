@@ -106,6 +106,8 @@ export class Game {
   async loseLine(): Promise<void> {
     this.doing = 'lost connection';
     this.served.game.online(this.player.playerId)?.close();
+    // Until it hears of it, his page may still ask for something.
+    while (reg.net.connected) await turn();
     this.waiting.clear();
     await this.until('dialogLay');
     const isBack = new Promise<void>(done => {
