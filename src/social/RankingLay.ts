@@ -9,6 +9,7 @@ import type { UserMgr } from '../player/UserMgr';
 import { LARGEST, num } from '../player/values';
 import { canWorship, hasWorshipped, heldBoard, statueOf } from '../player/worship';
 import { bind, bindUnder } from '../ui/bind';
+import { showRedPoint } from '../ui/common/redPoints';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { showMyRank } from '../ui/features/boards';
@@ -167,9 +168,10 @@ export class RankingLay extends Component implements Told<'RankingLay'> {
   }
 
   updateRedPoint(): void {
-    const { mode, ui, crossType } = this;
+    const { mode, ui, crossType, state } = this;
     if (mode !== OWN && mode !== TOWNS) return;
     for (const [index, board] of mode.boards.entries()) ui[mode.tabs].showRed(index, canWorship(board, crossType));
+    showRedPoint(ui.mobaiBut.node, canWorship(state, crossType));
   }
 
   private get mode() {

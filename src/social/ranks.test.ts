@@ -11,6 +11,7 @@ import { rankCrossType, rankType } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { Button, Label, ScrollView } from '../engine';
 import { bindUnder } from '../ui/bind';
+import { isButShowRed } from '../ui/common/redPoints';
 import type { Race } from '../ui/openers/ranks';
 import { createFamousLay, createRankTypeSelectLay } from '../ui/openers/ranks';
 import { appear, closeScreen, lose, openScreen, pass, read, see, soon, tap, texts } from '../ui/testing';
@@ -59,6 +60,7 @@ test('a board shows who leads, and a bow before somebody pays once a day', async
   await soon(() => expect([before > 1, place.text]).toEqual([true, '1']));
 
   const gold = Number(player.gold);
+  expect(isButShowRed(see('mobaiBut'))).toBe(true);
   tap('mobaiBut');
   await eventually(() => expect(player.worshipTimes).toBe(2 ** rankType.GOLD_SPEED));
   const tenMinutes = 600 * Number(player.goldSpeed);
@@ -67,7 +69,7 @@ test('a board shows who leads, and a bow before somebody pays once a day', async
   await eventually(() => see('moBaiLay'));
   expect(texts()).toContain(`X${reg.arith.getCostStrUnitNumber(600 * Number(reg.userMgr.goldSpeed))}`);
   expect(tips).toEqual([]);
-  expect(isEnabled('mobaiBut')).toBe(false);
+  expect([isEnabled('mobaiBut'), isButShowRed(see('mobaiBut'))]).toEqual([false, false]);
   game.advance(DAY);
   await eventually(() => expect(isEnabled('mobaiBut')).toBe(true));
 });

@@ -15,6 +15,7 @@ import { fundOffers } from '../../player/cards';
 import { firstPrize } from '../../player/tables';
 import { num, sum } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
+import { delRedPoint } from '../../ui/common/redPoints';
 import { onTap } from '../../ui/common/taps';
 import { ResMgr } from '../../ui/ResMgr';
 import { request } from '../../ui/request';
@@ -229,6 +230,8 @@ export class ActivitySmallGiftLay extends Component {
     bindUnder(cell, 'items', PrizeSlots).show(reward, isGetReward);
     const button = bindUnder(cell, 'lingquBut', Button);
     showClaim(button, isReached, isGetReward);
+    // Whoever lacks the fund is only offered it there.
+    if (this.fund && !isBought(this.fund)) delRedPoint(button.node);
     onTap(button.node, () => this.claim(conditionId, reward, button.node));
   }
 

@@ -6,6 +6,7 @@ import { findAll } from '../../../tests/sight';
 import { DAY } from '../../core/CommonTime';
 import { shopType } from '../../core/enums/goods';
 import { reg } from '../../core/registry';
+import { isButShowRed } from '../../ui/common/redPoints';
 import {
   createActivityRechargeRewardLay,
   createActivitySmallGiftLay,
@@ -30,7 +31,9 @@ test('the identity fund pays what has been reached, and something every day, onl
   const { diamond } = player;
   const gained = (diamonds: number) => soon(() => expect(player.diamond).toBe(diamond + diamonds));
   const claimDay = () => ask(reg.pb.M_ID_IDENTITY_DAILY_REWARD, {});
+  const calls = () => isButShowRed(see('payments > modelNode1 > lingquBut'));
   tap('身份基金');
+  expect(calls()).toBe(false);
   tap('payments > modelNode1 > lingquBut');
   await read('购买身份基金即可领取700钻石');
   tap('closeBut');
@@ -42,6 +45,7 @@ test('the identity fund pays what has been reached, and something every day, onl
   await gained(80);
   await read('已领取');
   expect(await claimDay()).toMatchObject({ ret: refusals.alreadyTaken });
+  expect(calls()).toBe(true);
   tap('payments > modelNode1 > lingquBut');
   await gained(80 + 300);
   game.advance(DAY);
