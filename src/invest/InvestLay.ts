@@ -89,8 +89,9 @@ export class InvestLay extends Component {
     if (changed.lifelongCardEndTime || changed.lastGetLifelongCardTime) this.ui.investFace.renderTouchBtnArea();
   }
 
-  /** Once a second, also while another tab is shown. */
+  /** Once a second, also while another tab is shown. Taps come back and trainings end without any news of it. */
   loopUpdate(): void {
     this.ui.investFace.showTaps();
+    this.updateRedPoint();
   }
 }

@@ -2,9 +2,11 @@ import { afterEach, expect, test } from 'vitest';
 import { newSite } from '../../server/companies';
 import { eventually } from '../../tests/eventually';
 import { HOUR } from '../core/CommonTime';
+import { mainButType } from '../core/enums/home';
 import { reg } from '../core/registry';
+import { isButShowRed } from '../ui/common/redPoints';
 import { createTalentStudyLay } from '../ui/openers/invest';
-import { appear, closeScreen, openScreen, soon, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, see, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -46,4 +48,18 @@ test('talents learn in seats that can be bought, and bring home what their site 
   expect(site.holes.map(({ learnTimes }) => learnTimes)).toEqual([0, 0]);
   tap('点击任意区域关闭');
   expect(texts()).not.toContain('领取成功');
+});
+
+test('the way to them wears a red point as soon as somebody is through', async () => {
+  const site = newSite(7);
+  Object.assign(site, { lv: Object.keys(reg.db.InvestLevelDB).length });
+  const { game, player } = await openScreen(() => reg.ui.main!.updateLayByState(mainButType.INVEST), {
+    player: { sites: [site] },
+  });
+  Object.assign(site.holes[0]!, { talentId: player.talents[0]!.talentId, learnTime: game.now() });
+  game.online(player.playerId)!.push('M_ID_SYNC_TALENT_LEARN', { siteList: [site] });
+  await appear('studyBut');
+  await soon(() => expect(isButShowRed(see('studyBut'))).toBe(false));
+  game.advance(3 * HOUR);
+  await soon(() => expect(isButShowRed(see('studyBut'))).toBe(true), 1);
 });

@@ -96,14 +96,13 @@ export const mostTaps = (player: UserMgr): number =>
   (investingOf(player)?.investmentTimes ?? 0) + player.getInvestAddInvestmenttimes();
 
 /** Gives back a tap for each interval that has passed. True if there was one. */
-export function regainTaps(player: UserMgr, company: investmentTemp, now: number): boolean {
+export function regainTaps(player: UserMgr, company: investmentTemp, now: number): void {
   const { investmentCoolTime: interval = 0 } = investingOf(player) ?? {};
   const missing = mostTaps(player) - company.investmentTimes;
   const regained = Math.min(missing, Math.floor((now - company.coolTime) / interval));
-  if (!interval || regained <= 0) return false;
+  if (!interval || regained <= 0) return;
   company.investmentTimes += regained;
   company.coolTime += regained * interval;
-  return true;
 }
 
 /** No more taps come back, or the company is full. */

@@ -58,8 +58,7 @@ export class Ticks {
   /** Taps on companies come back also before their screen was opened. */
   updateInvestTaps(this: UserMgr): void {
     const now = reg.time.getServerTime();
-    const regained = Object.values(this.investList).filter(company => regainTaps(this, company, now));
-    if (regained.length) refresh('invest', 'updateRedPoint');
+    for (const company of Object.values(this.investList)) regainTaps(this, company, now);
   }
 
   /** Tired talents can go to the business war again. */
