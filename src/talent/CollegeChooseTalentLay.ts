@@ -105,7 +105,9 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
       commonUi.createShowTipInfo('你未设置出阵的人才');
       return;
     }
-    if (!userMgr.isEnoughItemNum({ itemType: collegeTicket(lesson.level), num: 1, isGoTo: true })) return;
+    // Who is in this class already hears so, before he is sold another ticket.
+    const isIn = userMgr.getClassInfoById(classId)?.isSignUped;
+    if (!isIn && !userMgr.isEnoughItemNum({ itemType: collegeTicket(lesson.level), num: 1, isGoTo: true })) return;
     const id = pb.M_ID_DAXUE_SIGNUP;
     net.sendPbMsg(
       id,

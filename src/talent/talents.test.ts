@@ -10,7 +10,7 @@ import { DAY, HOUR, MINUTE } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { Node } from '../engine';
-import { CLASSROOM } from '../player/college';
+import { CLASSROOM, collegeTicket } from '../player/college';
 import { bindUnder } from '../ui/bind';
 import { createCollegeEndRewardLay } from '../ui/openers/talents';
 import { appear, bag, closeScreen, earnsHisDue, openScreen, pass, read, see, soon, tap, texts } from '../ui/testing';
@@ -203,6 +203,25 @@ test('whoever comes too late for a class sees who was faster, and no empty seats
   while (classmates.length < CLASSROOM) classmates.push({ ...classmates[0]!, uid: classmates.length });
   tap('出 战');
   await eventually(() => expect(present()).toBe(CLASSROOM));
+});
+
+test('whoever is in a class already reads so, and is sold no other ticket for it', async () => {
+  const ticket = bag([collegeTicket(reg.db.UniversityClassDB[1]!.level), 1]);
+  const { player, tips } = await openScreen(() => reg.commonUi.createCollegeLay(), { player: { items: ticket } });
+  await read('进入教室');
+  reg.commonUi.createCollegeStationLay(1);
+  await read('奖励预览');
+  const signUp = async () => {
+    tap('kongSpr');
+    await appear('出 战');
+    tap(bindUnder(firstCell('talents'), 'card', Node));
+    tap('出 战');
+  };
+  await signUp();
+  await eventually(() => expect(player.items.filter(({ num }) => num)).toEqual([]));
+  await read('奖励预览');
+  await signUp();
+  await eventually(() => expect(tips).toEqual(['您已经报名了这门课程']));
 });
 
 test('a prize that is left until midnight goes out by letter, and the player reads so', async () => {

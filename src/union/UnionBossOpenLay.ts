@@ -74,7 +74,9 @@ export class UnionBossOpenLay extends Component implements Told<'UnionBossOpenLa
     const { bossId } = this.boss;
     label.text = `${num(heldOf(reg.userMgr, price.typeId))}/${price.count}`;
     onTap(button, () => {
-      if (!canPay(price)) return;
+      // What the union lacks is no matter of somebody who may not spend it: he reads whom to ask.
+      const maySpend = type === PLAYER || reg.userMgr.isUnionLeader();
+      if (maySpend && !canPay(price)) return;
       request(message, { bossId, type }, () => {
         reg.commonUi.createShowTipInfo(`商会副本 ${reg.db.UnionBoss[bossId]!.name} 开启成功`);
         if (this.valid) this.node.destroy();

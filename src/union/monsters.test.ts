@@ -67,6 +67,10 @@ test('a monster is woken, beaten and brought back', async () => {
   const { contribution } = player;
   expect(membersOf(game, player)).toContain(player);
   await meetMonster();
+  // The union's own wealth is spent by its leaders, however little there is.
+  reg.userMgr.union!.wealth = 0;
+  tap('wealthBut');
+  await eventually(() => expect(tips.at(-1)).toBe('权限不够，去找会长商量'));
   tap('diamondBut');
   await eventually(() => expect(tips.at(-1)).toContain('开启成功'));
   await appear('开 战');
