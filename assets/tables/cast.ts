@@ -41,7 +41,7 @@ const { Athlete, Star, Entrepreneur, Noble, Scientist } = Job;
 // biome-ignore format: one person a line
 export const CAST: Person[] = [
   person(1, Entrepreneur, 'f', '佟小铃', '老板，我是你的第一位人才！工资什么的，以后再说，记得说就行。'),
-  person(1, Athlete, 'm', '马快', '送外卖送出了全镇纪录。红灯？我等，它快。'),
+  person(1, Athlete, 'm', '马快', '送外卖送出了全镇纪录。红灯？老实等。绿灯？人已经到了。'),
   person(1, Star, 'f', '茉莉', '在花店门口唱歌，唱到花都开了，唱到老板让我进屋唱。'),
   person(1, Scientist, 'm', '钱多多', '我算过了，按现在的速度，你七百年后就是首富。别急，我有办法。'),
   person(1, Noble, 'm', '落魄伯爵', '家道中落，只剩一根手杖和满腹礼仪。请问，午饭是几点？'),

@@ -109,7 +109,7 @@ export const NoviceGuidesDB: Table<NoviceGuide> = keyed('id', [
   guide(
     26,
     0,
-    tab('richBut', '金融街的椅子，坐着就来钱'),
+    tab('richBut', '富豪们的椅子，坐着就来钱'),
     say('richLay', '让人才占住一个席位，每分钟都有金融币入账。'),
     backToTown('richLay', '先回镇上，椅子不会跑'),
   ),
@@ -177,7 +177,7 @@ export const NoviceGuidesDB: Table<NoviceGuide> = keyed('id', [
     37,
     38,
     house('huiyizhongxin', '巅峰论坛给您留了座'),
-    say('topForumLay', '坐着聊天也长见识：论坛经验能提升人才的职业技能。'),
+    say('topForumLay', '坐着聊天也长见识：攒下的经验能升级论坛技能。'),
     tap('topForumLay', 'guanbiBut', '想好聊什么，再来入座'),
   ),
   guide(

@@ -108,7 +108,7 @@ const RULES: Record<number, string> = {
   [sysRule.FORUM_RULE]: rule(
     '用论坛邀请函主办论坛，所有人都可以入座。',
     '在座的人每分钟获得论坛经验，主席更多。',
-    '论坛经验可以提升职业技能，增加该职业人才的收入。',
+    '论坛经验可以升级论坛技能，增加相应职业人才的收入。',
     '座位可以争夺，用了贵宾卡的人除外。',
   ),
   [sysRule.FESTIVAL_RULE]: rule(

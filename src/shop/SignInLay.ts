@@ -145,7 +145,7 @@ export class SignInLay extends Component {
     bindUnder(cell, 'Spr', Node).active = isSigned;
     const button = bindUnder(cell, 'anniuBut', Button);
     button.node.active = !isSigned;
-    enableButton(button, isDue, `累计签到第${day}天才能领取`);
+    enableButton(button, isDue, `累计签到${day}天才能领取`);
     bindUnder(button.node, 'anniuLab', Label).text = isDue ? '领取' : '未完成';
     bindUnder(button.node, 'redSpr', Node).active = isDue;
     onTap(button.node, () => this.sign(button.node, prize));

@@ -101,7 +101,7 @@ export class UnionTreasureHouseLay extends Component {
     enableButton(
       button,
       isFull && num(userMgr.union?.lv) >= needUnionLv,
-      isFull ? `商会达到${needUnionLv}级才能升级` : '捐赠到经验满才能升级',
+      isFull ? `商会达到${needUnionLv}级才能升级` : '先捐赠，经验满了才能升级',
     );
     onTap(button.node, () =>
       request(pb.M_ID_UNION_BUILDING_UPDATE, { buildingId: ID }, ({ building }) => {
