@@ -41,6 +41,8 @@ export class WebAssets implements AssetSource {
   private readonly texts = new Map<string, Promise<string>>();
   private readonly atlases = new Map<string, Promise<Picture[]>>();
   private readonly pictures = new Map<string, Promise<Picture>>();
+  /** Pictures of the atlases that have come. */
+  private readonly here: { [K in AssetKind]?: Map<string, AssetTypes[K]> } = { frame: new Map() };
   private readonly loaders: { [K in AssetKind]: (path: string) => Promise<AssetTypes[K]> } = {
     prefab: path => loadPrefab(path, this),
     frame: path => this.picture(path),
@@ -52,7 +54,13 @@ export class WebAssets implements AssetSource {
 
   constructor(private readonly files: Files) {}
 
+  /** A picture that is here is handed over at once: a moment later another one would have been drawn in its place. */
   load<K extends AssetKind>(path: string, kind: K, done: Loaded<AssetTypes[K]>): void {
+    const here = this.here[kind]?.get(path);
+    if (here) {
+      done(null, here);
+      return;
+    }
     // Nothing waits for a lost picture: its gap is filled later.
     this.answer(() => this.loaders[kind](path), done, kind === 'frame' ? [] : PAUSES);
   }
@@ -100,13 +108,18 @@ export class WebAssets implements AssetSource {
     return once(this.atlases, path, async () => {
       const { url, list } = fitting(listed(atlases, path));
       const [resource, frames] = await Promise.all([fetchImage(url), get<AtlasList>(list, answer => answer.json())]);
-      return cutAll(resource, frames);
+      return this.keep(cutAll(resource, frames), `${path.slice(0, -1)}/`);
     });
   }
 
   /** Its list is at hand from the beginning. */
   private first(): Promise<Picture[]> {
-    return once(this.atlases, 'first', async () => cutAll(await fetchImage(firstAtlas.url), firstAtlas));
+    return once(this.atlases, 'first', async () => this.keep(cutAll(await fetchImage(firstAtlas.url), firstAtlas)));
+  }
+
+  private keep(frames: Picture[], folder = ''): Picture[] {
+    for (const frame of frames) this.here.frame?.set(folder + frame.name, frame);
+    return frames;
   }
 
   private picture(path: string): Promise<Picture> {
