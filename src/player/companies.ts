@@ -95,7 +95,7 @@ export const investingOf = ({ identityId }: { identityId: number }): InvestTeamL
 export const mostTaps = (player: UserMgr): number =>
   (investingOf(player)?.investmentTimes ?? 0) + player.getInvestAddInvestmenttimes();
 
-/** Gives back a tap for each interval that has passed. True if there was one. */
+/** Gives back a tap for each interval that has passed. */
 export function regainTaps(player: UserMgr, company: investmentTemp, now: number): void {
   const { investmentCoolTime: interval = 0 } = investingOf(player) ?? {};
   const missing = mostTaps(player) - company.investmentTimes;
