@@ -19,9 +19,7 @@ export const go = {
   town: 1016,
   missions: 1017,
   itemShop: 1018,
-  packShop: 1019,
   buy: 1020,
-  richShop: 1021,
   dailyTasks: 1022,
   achievements: 1023,
   tapMansion: 1024,
@@ -57,7 +55,6 @@ export const go = {
   fameHall: 1055,
   college: 1056,
   smallPacks: 1057,
-  festivalShop: 1058,
   unionShop: 1059,
   tradeWar: 1062,
 } as const;

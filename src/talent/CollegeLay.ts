@@ -41,7 +41,7 @@ export class CollegeLay extends Component {
 
   override onLoad(): void {
     const { ui } = this;
-    reg.audioMgr.playSFX('voice/open_university');
+    reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_COLLEGE);
     // It is looked at, whichever way has led here.
     reg.userMgr.universityFlag ||= 1;
     reg.userMgr.collegeLogin = false;

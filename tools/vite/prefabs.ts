@@ -1,5 +1,4 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { resolve } from 'node:path';
 import type { Plugin } from 'vite';
 import { remake } from './remake.ts';
 
@@ -9,17 +8,17 @@ const ID = 'virtual:prefabs';
  * Offers `virtual:prefabs`: the path that each *.prefab.tsx names, mapped to the import of its file. Those of the gallery
  * exist in development and in the build of the gallery.
  */
-export function prefabs(root = process.cwd()): Plugin {
+export function prefabs(): Plugin {
   let folders = ['src', 'tools/gallery'];
   const files = () =>
     folders.flatMap(folder =>
-      (readdirSync(resolve(root, folder), { recursive: true }) as string[])
+      (readdirSync(folder, { recursive: true }) as string[])
         .filter(file => file.endsWith('.prefab.tsx'))
         .map(file => `${folder}/${file}`)
         .sort(),
     );
   const path = (file: string) => {
-    const named = /prefab\(\s*'([^']+)'/.exec(readFileSync(resolve(root, file), 'utf8'));
+    const named = /prefab\(\s*'([^']+)'/.exec(readFileSync(file, 'utf8'));
     if (!named) throw new Error(`${file} names no prefab path`);
     return named[1];
   };
