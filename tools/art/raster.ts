@@ -104,7 +104,7 @@ async function outlined(pixels: Pixels, { sticker = 0, cut }: Picture, scale: nu
   return { data: await from({ data, width, height }).composite([input]).raw().toBuffer(), width, height };
 }
 
-export async function raster(picture: Picture, scale = 2): Promise<Pixels> {
+export async function raster(picture: Picture, scale: number): Promise<Pixels> {
   const pixels = await drawn(picture, scale);
   return picture.sticker ? outlined(pixels, picture, scale) : pixels;
 }

@@ -138,7 +138,7 @@ export function pane(side: Side, x: number, y: number, width: number, height: nu
 }
 
 /** A row of windows on both visible walls; `count` of them on the left one. */
-export function windows(box: Box, count: number, share = 0.52): string {
+export function windows(box: Box, count: number, share: number): string {
   const row = (side: Side) => {
     const length = side === 'left' ? box.width : box.depth;
     const number = Math.max(1, Math.round((count * length) / box.width));

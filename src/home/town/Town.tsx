@@ -50,7 +50,7 @@ export const Signs = () => (
         active={false}
         parts={[part(Button, { pressScale: 1 })]}
       >
-        <PlotPill level="lvLab" staff="perNumLab" />
+        <PlotPill />
       </node>
     ))}
     <node name="buildToolSpf" width={184} height={90} active={false} parts={[part(Button), part(NextPlot)]}>

@@ -61,18 +61,13 @@ interface NavTabProps extends Place {
 }
 
 /** Level and staff below a building. */
-export const PlotPill = ({ level = 'levelLab', staff = 'staffLab', ...place }: PlotProps) => (
+export const PlotPill = (place: Place) => (
   <Piece look="pill" width={144} height={38} {...place}>
-    <Label name={level} style="number" size={20} color={color.text.onDarkGold} align="left" x={-58} width={48} />
+    <Label name="lvLab" style="number" size={20} color={color.text.onDarkGold} align="left" x={-58} width={48} />
     <Icon icon="staff" size={28} x={7} />
-    <Label name={staff} style="number" size={20} color={color.text.onDark} align="left" x={24} width={42} />
+    <Label name="perNumLab" style="number" size={20} color={color.text.onDark} align="left" x={24} width={42} />
   </Piece>
 );
-interface PlotProps extends Place {
-  /** Names of the labels. */
-  level?: string;
-  staff?: string;
-}
 
 /** A white bubble that points down at something. */
 export const Bubble = ({ width = 184, height = 68, tip = 0, children, ...place }: BubbleProps) => (
