@@ -2,6 +2,7 @@ import { reg } from '../core/registry';
 import { Component, Label, Node, RichText, Sprite } from '../engine';
 import type { UnionBossTemp } from '../net/records';
 import { heldOf } from '../player/items';
+import type { Changed } from '../player/screens';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
 import { entriesOf } from '../ui/common/prizes';
@@ -47,6 +48,11 @@ export class UnionBossOpenLay extends Component implements Told<'UnionBossOpenLa
     const boss = userMgr.unionBossList?.[bossId];
     if (userMgr.getUnionBossIsAlive(bossId)) this.node.destroy();
     else if (boss) this.setData(boss.data);
+  }
+
+  /** The way to more diamonds begins here, and who has bought some comes back. */
+  updateAttriUiInfo({ diamond }: Changed): void {
+    if (diamond) this.draw();
   }
 
   private draw(): void {

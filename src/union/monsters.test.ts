@@ -1,6 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { prize } from '../../assets/tables/ids';
 import { tellDungeon } from '../../server/dungeon';
 import { UNIONS } from '../../server/people/Population';
+import { earn } from '../../server/purse';
 import { handlers } from '../../server/requests';
 import { membersOf, tellUnion, unionOf } from '../../server/unions';
 import { eventually } from '../../tests/eventually';
@@ -132,6 +134,14 @@ test('a union that grows while a member stands before its monsters lets him use 
   await reach(6);
   await read('0/3');
   expect(texts()).not.toContain('商会6级');
+});
+
+test('whoever buys the diamonds that a monster costs reads that he has them', async () => {
+  const { player, game } = await openScreen(openUnion, { player: { unionName: UNIONS.at(-1)!, diamond: 100 } });
+  await meetMonster();
+  await read('100/100');
+  earn(game.online(player.playerId)!, prize({ diamonds: 300 }));
+  await read('400/100');
 });
 
 test('the list of who hurt a monster most grows while one reads it', async () => {
