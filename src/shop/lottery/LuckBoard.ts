@@ -8,7 +8,7 @@ import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
 import { addCommonGoodInfo } from '../../ui/common/cells';
 import { addNodeAndCreateSpineAction, removeNodeAndCreateSpineAction } from '../../ui/common/effects';
-import { createMoveImgByStartPos } from '../../ui/common/flights';
+import { BALL, createMoveImgByStartPos } from '../../ui/common/flights';
 import { nodeOf } from '../../ui/common/layers';
 import { entriesOf } from '../../ui/common/prizes';
 import { onTap } from '../../ui/common/taps';
@@ -76,6 +76,8 @@ export class LuckBoard extends Component {
     onTap(ui.skipBut, () => this.end());
     ui.duihuanBut.active = !isAudit();
     addNodeAndCreateSpineAction({ node: ui.dengSpi, path: 'deng/deng', isloop: true });
+    // Asked for only when it flies, the first one would not be seen.
+    ResMgr.loadSpf(BALL);
     this.places = entriesOf(reg.db.TURN_TABLE_WEIGHT).slice(0, PLACES);
     for (const [index, prize] of this.places.entries()) this.showPlace(this.placeAt(index), prize);
     this.updateUiInfo();

@@ -95,9 +95,11 @@ export function createInvestEffect(start: Vec2, end: Vec2, amount: string | numb
   });
 }
 
+export const BALL = 'myGui/choujiang/event_other_04';
+
 /** The ball of the luck pool: it grows on its way, opens at its end and is gone. */
 export function createMoveImgByStartPos(start: Vec2, end: Vec2, endScale: number, done?: () => void): Node {
-  const ball = CompCreate.createImg({ path: 'myGui/choujiang/event_other_04', scale: 0.2, pos: rootPosition(start) });
+  const ball = CompCreate.createImg({ path: BALL, scale: 0.2, pos: rootPosition(start) });
   const open = call(() => {
     ResMgr.loadSpf('myGui/choujiang/event_other_05', ball.get(Sprite));
     ball.scale = endScale;
