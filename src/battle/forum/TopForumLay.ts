@@ -21,6 +21,8 @@ const FEWEST_TABLES = 6;
 /** The hall with all forums that are held, each at a table. */
 export class TopForumLay extends Component {
   static readonly key = 'topForumLay';
+  /** The answer puts them in their order. Seen before, they would change places. */
+  private isInOrder = false;
   private readonly ui = bind(this, {
     guanbiBut: Button,
     ruleBut: Button,
@@ -40,7 +42,7 @@ export class TopForumLay extends Component {
     fillList(ui.list, {
       row: ForumTable,
       columns: 2,
-      records: () => tables(userMgr.getForumCount()),
+      records: () => (this.isInOrder ? tables(userMgr.getForumCount()) : []),
       fill: (table, index) => table.show(userMgr.forum[index], index % 2 === 1),
       tap: index => this.visit(index),
     });
@@ -48,6 +50,7 @@ export class TopForumLay extends Component {
       userMgr.initForum(Forum);
       userMgr.updateForumReward(reward);
       if (!this.valid) return;
+      this.isInOrder = true;
       this.updateUiInfo();
       commonUi.createForumResultLay();
     };
@@ -55,7 +58,10 @@ export class TopForumLay extends Component {
   }
 
   override start(): void {
-    this.schedule(() => this.tick(), 1);
+    this.schedule(() => {
+      this.isInOrder = true;
+      this.tick();
+    }, 1);
     this.tick();
   }
 
