@@ -1,6 +1,6 @@
 import { rankGoldSpeedType } from '../core/enums/social';
 import { reg } from '../core/registry';
-import { Component, call, fadeTo, Label, moveTo, Node, parallel, Sprite, scaleTo, sequence } from '../engine';
+import { Component, call, engine, fadeTo, Label, moveTo, Node, parallel, Sprite, scaleTo, sequence } from '../engine';
 import type { Num } from '../player/values';
 import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
@@ -13,7 +13,7 @@ declare module '../core/registry' {
   }
 }
 
-/** Frames in which the number counts up. */
+/** Frames in which the number counts up; a slow phone leaves some out, since the toast goes by the clock. */
 const maxIndex = 30;
 const LIFE_TIME = 5;
 /** From the upper edge: below the gold, which whoever hires keeps an eye on. */
@@ -64,11 +64,11 @@ export class RankGoldUpLay extends Component implements Told<'RankGoldUpLay'> {
     this.updateData();
   }
 
-  override update(): void {
+  override update(dt: number): void {
     if (!this.isCounting || !this.current) return;
     this.joinQueue(this.current);
     const { curValue } = this.current;
-    this.shown = reg.arith.add(this.shown, this.step);
+    this.shown = reg.arith.add(this.shown, reg.arith.mul(this.step, dt * engine.frameRate));
     if (reg.arith.isBigSame(this.shown, curValue)) {
       this.shown = curValue;
       this.isCounting = false;
