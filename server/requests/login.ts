@@ -1,3 +1,4 @@
+import { complain } from '../../src/core/complain';
 import { reg } from '../../src/core/registry';
 import { beginDay } from '../day';
 import type { Answers, Feature } from '../feature';
@@ -13,6 +14,10 @@ const answers: Answers = {
   M_ID_LOGIN(session, { playerId, password }) {
     const { game } = session;
     const player = game.players.get(playerId);
+    if (player && isAdmitted(player, session.ticket) && password !== game.socketPassword) {
+      // Nobody gets in with such a page, and players only read that they are unknown.
+      complain("game server: refused a player whose page wasn't built with this server's VITE_SOCKET_PASSWORD");
+    }
     // Without a name nobody could find him: seats that he took would be his for ever.
     demand(player?.playerName && session.ticket && password === game.socketPassword, refusals.unknownPlayer);
     // Most likely it was good until the player logged in again, in another window or on another device.

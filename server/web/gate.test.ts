@@ -73,6 +73,17 @@ test('nobody but the player himself gets in', async () => {
   });
 });
 
+test('whoever runs the server reads why a page with another password stays outside', async () => {
+  const me = enrol('me');
+  const warnings = vi.spyOn(console, 'warn').mockReturnValue();
+  Object.assign(served.game, { socketPassword: 'changed' });
+  expect(await knock('', me.playerId)).toBe(refusals.unknownPlayer);
+  expect(warnings).not.toHaveBeenCalled();
+  expect(await knock(newTicket(me), me.playerId)).toBe(refusals.unknownPlayer);
+  expect(warnings.mock.lastCall?.[0]).toContain('VITE_SOCKET_PASSWORD');
+  warnings.mockRestore();
+});
+
 test('another site gets no answer from the backend either', async () => {
   const ask = async (Origin: string) => {
     const response = await fetch(`http://localhost:${served.port}/cgi/check`, { headers: { Origin } });
