@@ -19,6 +19,8 @@ class Team {
   private id: number | null = null;
   maxHp = 0;
   curHp = 0;
+  /** What the blow leaves him. */
+  private endHp = 0;
   drop = 0;
 
   constructor(
@@ -52,11 +54,12 @@ class Team {
   take(end: number, frames: number, pace: number): void {
     this.curHp = Math.trunc(this.curHp);
     this.corner.strike(this.curHp - end, pace);
+    this.endHp = end;
     this.drop = Math.trunc((this.curHp - end) / frames) + 1;
   }
 
   sink(): void {
-    this.curHp = Math.max(0, this.curHp >= this.drop ? this.curHp - this.drop : 0);
+    this.curHp = Math.max(this.endHp, this.curHp - this.drop);
     this.corner.showPlayerBlood(this.curHp, this.maxHp);
   }
 }
