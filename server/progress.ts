@@ -16,16 +16,15 @@ import type { Session } from './Session';
 
 /** Tasks and the systems that open while the company grows. */
 
-const GROWN = 10;
 /** What the first talent brings along: the guide shows how it is spent. */
 const FIRST_TRAINING = 150;
 
-/** How things stand, for one building or talent or, at 0, for all of them. */
+/** How things stand, for one building or talent or, at 0, for all of them; grown buildings are counted from a level on. */
 const measures: Record<Measure, (player: Player, of: number) => string | number> = {
   buildings: (player, of) => towns(player, of).length,
   staff: (player, of) => sum(towns(player, of).map(building => building.staffCount)),
   buildingLevel: (player, of) => Math.max(0, ...towns(player, of).map(building => building.level)),
-  grownBuildings: (player, of) => towns(player, of).filter(building => building.level >= GROWN).length,
+  grownBuildings: ({ buildings }, level) => buildings.filter(building => building.level >= level).length,
   mansionLevel: player => player.mansionLevel,
   managers: player => player.managers.filter(manager => manager.exp > 0).length,
   goldSpeed: player => player.goldSpeed,

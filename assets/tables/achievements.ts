@@ -6,7 +6,7 @@ import { prize } from './ids';
 import { go } from './ways';
 
 /** A chain of the same deed with rising targets. "{n}" in the text is the target, an identity by its name. */
-interface Chain {
+interface Chain extends Pick<Goal, 'of'> {
   /** An `achievementType`. */
   category: number;
   icon: string;
@@ -30,7 +30,7 @@ const CHAINS: Chain[] = [
   { category: BUILD, icon: 'brick', titles: '加一层 再加一层 小高层 高层 摩天楼', text: '把一栋建筑升到{n}级',
     counts: 'buildingLevel', at: go.oldestBuilding, targets: [3, 6, 10, 15, 20] },
   { category: BUILD, icon: 'department-store', titles: '头一栋 半条街 整条街 半座城 全城', text: '{n}栋建筑达到10级',
-    counts: 'grownBuildings', at: go.lowestBuilding, targets: [1, 5, 12, 20, 30] },
+    counts: 'grownBuildings', of: 10, at: go.lowestBuilding, targets: [1, 5, 12, 20, 30] },
   { category: BUILD, icon: 'house-with-garden', titles: '新居 豪宅 庄园 城堡 皇宫', text: '豪宅升到{n}级',
     counts: 'mansionLevel', at: go.mansion, targets: [3, 6, 9, 12, 15] },
   { category: TALENT, icon: 'people-hugging', titles: '三人行 小团队 好班底 梦之队 名人堂 群星 一个都不少', text: '拥有{n}位人才',
@@ -63,11 +63,12 @@ const CHAINS: Chain[] = [
     counts: 'tradeFights', at: go.tradeWar, targets: [1] },
 ];
 
-const goal = ({ icon, titles, text, counts, at, later }: Chain, target: Amount, step: number): Goal => ({
+const goal = ({ icon, titles, text, counts, of, at, later }: Chain, target: Amount, step: number): Goal => ({
   title: titles.split(' ')[step]!,
   text: text.replace('{n}', () => (counts === 'identity' ? identityNamed : inWords)(Number(target))),
   icon,
   counts,
+  of,
   target,
   at: later && Number(target) >= later.from ? later.at : at,
   reward: prize({ diamonds: 20 + 20 * step }),

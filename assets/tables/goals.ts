@@ -8,7 +8,7 @@ export interface Goal {
   target: Amount;
   /** The place where it is done. */
   at: Way;
-  /** One building or talent, where only that counts. */
+  /** One building or talent, where only that counts; where grown buildings count, their level. */
   of?: number;
   /** What was done before the task came up doesn't count. */
   isAnew?: true;

@@ -52,7 +52,7 @@ export const OPENING_DAYS: Goal[][] = [
   ],
   [
     { title: '庆功日', text: '拥有16栋建筑', counts: 'buildings', target: 16, at: go.unlockBuilding, reward: prize({ buildingCard: 60 }) },
-    { title: '庆功日', text: '3栋建筑达到10级', counts: 'grownBuildings', target: 3, at: go.lowestBuilding, reward: prize({ managerCard: 6 }) },
+    { title: '庆功日', text: '3栋建筑达到10级', counts: 'grownBuildings', of: 10, target: 3, at: go.lowestBuilding, reward: prize({ managerCard: 6 }) },
     { title: '庆功日', text: '身份升为全省“首富”', counts: 'identity', target: 10, at: go.identity, reward: prize({ exchangeCard: 20 }) },
     { title: '庆功日', text: '赚钱速度达到5000万金/秒', counts: 'goldSpeed', target: 5e7, at: go.cheapestStaff, reward: prize({ moneyBag: 3 }) },
     { title: '庆功日', text: '拥有18位人才', counts: 'talents', target: 18, at: go.talentExchange, reward: prize({ doctorate: 2 }) },

@@ -75,6 +75,7 @@ test.each([
   ['a plot by its id', GO.BUILDING_RECRUIT, 200900, 200900],
   ['the last one that can grow', GO.BUILDING_UPDATE, undefined, 200300],
   ['the first while none can be paid', GO.BUILDING_UPDATE_LV, undefined, 200100],
+  ['the one that lacks least of a level', GO.BUILDING_UPDATE_LV, 3, 200300],
   ['the first while the gold covers no hire', GO.BUILDING_ZHAOMU_COST, undefined, 200100],
 ])('the finger points at %s', (_, id, about, buildingId) => {
   reg.userMgr.buildList = THREE;

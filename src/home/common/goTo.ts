@@ -14,10 +14,10 @@ import { ResMgr } from '../../ui/ResMgr';
 import type { MainUiControl } from '../MainUiControl';
 import {
   buildingToGrow,
+  buildingToRaise,
   buildingToStaff,
   cheapestToHire,
   lowestTalent,
-  lowestToUpgrade,
   plotToUnlock,
 } from './targets';
 
@@ -174,7 +174,7 @@ const WAYS: Record<keyof typeof GO, Way> = {
   BUILDING_UPDATE: building(buildingToGrow),
   BUILDING_RECRUIT: building(buildingToStaff),
   BUILDING_ZHAOMU_COST: building(cheapestToHire),
-  BUILDING_UPDATE_LV: building(lowestToUpgrade),
+  BUILDING_UPDATE_LV: building(buildingToRaise),
   STAFF_MANAGER: whenOpen(S.SYSTEM_MANAGER, () => reg.commonUi.createStaffSMLay(), '拥有10级建筑可开启管理系统'),
   MASSION: inTown(home => {
     home.scrollToMassion();

@@ -45,8 +45,15 @@ export function cheapestToHire(): number | null {
   );
 }
 
+/** Where some are to reach a level, the one that lacks least of it: who raised the lowest would raise them all. */
+export function buildingToRaise(level: unknown): number | null {
+  const below = owned().filter(building => building.level < Number(level));
+  const [nearest] = below.sort((a, b) => b.level - a.level);
+  return nearest?.buildingId ?? lowestToUpgrade();
+}
+
 /** The lowest one whose next level can be paid; the first while none can. */
-export function lowestToUpgrade(): number | null {
+function lowestToUpgrade(): number | null {
   const ready = owned().filter(({ buildingId }) => reg.userMgr.getBuildIsCanUpdateLv(buildingId));
   const [lowest = owned()[0]] = ready.sort((a, b) => a.level - b.level);
   return lowest?.buildingId ?? null;
