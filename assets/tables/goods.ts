@@ -152,9 +152,9 @@ const festival: Entry[] = [
   { goodsId: ids.sparkler, name: '小烟花', iconId: 'sparkler', quality: 2, introduct: '点亮它，获得10节日积分', canUse: 1,
     category: TICKET, param1: 10, getWay: way(['节日里点豪宅', go.tapMansion]) },
   { goodsId: ids.lantern, name: '灯笼', iconId: 'red-paper-lantern', quality: 3, introduct: '挂起来，获得30节日积分', canUse: 1,
-    category: TICKET, param1: 30, getWay: way(shop) },
+    category: TICKET, param1: 30, getWay: way(['节日里打赢商战', go.businessWar], shop) },
   { goodsId: ids.rocket, name: '冲天炮', iconId: 'rocket', quality: 4, introduct: '点着就跑，获得100节日积分', canUse: 1,
-    category: TICKET, param1: 100, getWay: way(shop) },
+    category: TICKET, param1: 100, getWay: way(['节日里复仇成功', go.businessWar], shop) },
   { goodsId: ids.fireworks, name: '满天星', iconId: 'fireworks', quality: 5, introduct: '全镇都会抬头，获得300节日积分', canUse: 1,
     category: TICKET, param1: 300, getWay: way(shop) },
 ];

@@ -55,7 +55,7 @@ const PLACES: Record<number, (id: number, param: string) => boolean> = {
   [go.tapMansion]: gives(ids.gold, ids.sparkler, ids.festivalPoints),
   [go.richArea]: gives(ids.finance),
   [go.invest]: gives(ids.talentExp),
-  [go.businessWar]: gives(ids.warCoins),
+  [go.businessWar]: gives(ids.warCoins, ids.lantern, ids.rocket),
   [go.training]: gives(ids.skillExp),
   [go.goddess]: gives(ids.rumourCard),
   [go.cooperation]: anyHolds(tables.InvestCompanyDB, row => `${row.cardsArr}=1`),
