@@ -52,15 +52,16 @@ test.each(RECORDS)('a record %s reaches its result', async (_, odd) => {
   });
 });
 
-test('whoever wins by a hair keeps it, and loses it to the next', async () => {
+test('whoever wins keeps what the fight has left him, were it a hair', async () => {
   const narrow = play(fight => [
     blow(fight, { selfEndHp: -4, enemyMaxHp: 1004, enemyEndHp: 4 }),
-    blow(fight, { selfTalentId: fight.talentIds[1]!, selfEndHp: 996, enemyMaxHp: 1004, enemyEndHp: -996 }),
+    // Taunts cost more than the blow.
+    blow(fight, { selfTalentId: fight.talentIds[1]!, selfEndHp: 600, enemyMaxHp: 1004, enemyEndHp: -600 }),
   ]);
   await openScreen(() => reg.commonUi.createBattleLay(narrow(fightAmongOurselves(2, 2))));
   await soon(() => expect(texts()).toEqual(expect.arrayContaining(['能力：4', '能力：0'])));
-  await soon(() => expect(texts()).toEqual(expect.arrayContaining(['能力：996', '能力：0'])));
-  expect(texts().filter(text => text === '-4')).toHaveLength(2);
+  await soon(() => expect(texts()).toEqual(expect.arrayContaining(['-400', '-4'])));
+  await soon(() => expect(texts()).toEqual(expect.arrayContaining(['能力：600', '能力：0'])));
 });
 
 test('a skipped battle ends at once, and the screens behind its result go however that is left', async () => {

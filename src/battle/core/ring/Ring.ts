@@ -58,9 +58,11 @@ class Team {
     this.drop = Math.trunc((this.curHp - end) / frames) + 1;
   }
 
-  sink(): void {
+  /** Whether that was all of it. */
+  sink(): boolean {
     this.curHp = Math.max(this.endHp, this.curHp - this.drop);
     this.corner.showPlayerBlood(this.curHp, this.maxHp);
+    return this.curHp === this.endHp;
   }
 }
 
@@ -163,9 +165,8 @@ export class Ring extends Component {
     if (this.frames === null) return;
     const { own, rival } = this;
     if (this.frames > 0) {
-      own.sink();
-      rival.sink();
-      this.frames = own.curHp && rival.curHp ? this.frames - 1 : 0;
+      const areOver = [own.sink(), rival.sink()];
+      this.frames = areOver.includes(false) ? this.frames - 1 : 0;
       return;
     }
     this.frames = null;
