@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { ids, prize } from '../../assets/tables/ids';
 import { talentId } from '../../assets/tables/joining';
 import { DAY } from '../../src/core/CommonTime';
@@ -301,6 +301,22 @@ test('whoever is given the lead reads of it, wherever he is', async () => {
   one.player.letters = [];
   await other.ask('M_ID_UNION_POSITION_SET', { userId: one.player.playerId, position: MASTER });
   expect(one.player.letters.map(({ title }) => title)).toEqual(['会长换人']);
+});
+
+test('nobody moves into a player’s union without being let in, however crowded the others are', () => {
+  const { game } = served;
+  const union = gather(MASTER);
+  union.requests = game.population.some(3, 8).map(({ playerId }) => ({ playerId, time: game.now() }));
+  const loner = game.find(applicant())!;
+  const { unions } = game.commons;
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  const joined = [{ 99: union }, unions].map(open => {
+    game.commons.unions = open;
+    feature.act!(game, loner);
+    return loner.unionName;
+  });
+  vi.restoreAllMocks();
+  expect(joined).toEqual(['', '早市']);
 });
 
 test('a full union parts with whoever has not come for a week', () => {

@@ -297,7 +297,8 @@ function wander(game: GameServer, person: Player): void {
   const members = membersByUnion(game);
   const isOpen = (other: Union) => hasRoom(game, other, members(other));
   const wanted = unions.find(other => other.requests.length < MOST_FANS && isLedByPlayer(other) && isOpen(other));
-  const other = isRestless && unions.find(isOpen);
+  // Where a player leads, he decides who comes.
+  const other = isRestless && unions.find(other => game.population.isOne(other.ownerId) && isOpen(other));
   if (wanted) apply(game, person, wanted);
   else if (other) {
     admit(game, person, other);
