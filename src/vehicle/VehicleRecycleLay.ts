@@ -100,6 +100,7 @@ export class VehicleRecycleLay extends Component {
   }
 
   private mark(vehicles: VehicleEntry[], isMarked: boolean): void {
+    this.defultType = false;
     for (const vehicle of vehicles) vehicle.isDestroy = isMarked;
     this.spare = this.spare.filter(vehicle => !vehicles.includes(vehicle));
     this.updateUiInfo();
@@ -110,7 +111,6 @@ export class VehicleRecycleLay extends Component {
       reg.commonUi.createShowTipInfo(NOTHING);
       return;
     }
-    this.defultType = false;
     this.mark(this.shown, !this.selectAll);
     spareFingerOnTop();
   }

@@ -236,11 +236,20 @@ test('spare vehicles are marked, until the player looks at others', async () => 
   await eventually(() => expect(Object.keys(reg.userMgr.vehicleList)).toEqual(['5', '6']));
 });
 
-test('of the spare vehicles the least are marked, however long the player has had the others', async () => {
+test('of the spare vehicles the least are marked, and whatever the player takes out stays out', async () => {
   const vehicles = [record(1, FOUR_STARS), record(2, PLAIN, { lv: 9 }), record(3, PLAIN), record(4, PLAIN)];
   await openScreen(() => reg.commonUi.createVehicleRecycleLay(), { plots: 1, player: { vehicles } });
-  const marked = Object.values(reg.userMgr.vehicleList).filter(({ isDestroy }) => isDestroy);
-  expect(marked.map(({ vehicleId }) => vehicleId)).toEqual([3, 4]);
+  const all = () => Object.values(reg.userMgr.vehicleList);
+  const ids = (list: typeof vehicles) => list.map(({ vehicleId }) => vehicleId);
+  const marked = () => ids(all().filter(({ isDestroy }) => isDestroy));
+  expect(marked()).toEqual([3, 4]);
+  tap('二手小方');
+  expect(marked()).toEqual([3]);
+  tap('确定');
+  await appear('回收座驾');
+  tap('确定');
+  await eventually(() => expect(ids(all())).toEqual([1, 2, 4]));
+  expect(marked()).toEqual([]);
 });
 
 test('a stage is a way to the vehicle that it brings until it is cleared', async () => {
