@@ -89,6 +89,7 @@ export const refusals = {
   tooLittleGiven: 4516,
   teamTooSmall: 4517,
   bossAwake: 4518,
+  noOpenUnion: 4519,
   classFull: 11501,
   signedUp: 11502,
 } as const;

@@ -358,7 +358,7 @@ test('in an old town nobody waits for a leader who has long gone, joins him, or 
 
   for (const old of Object.values(game.commons.unions)) old.isAllowRandomJoin = old === deserted;
   other.player.unionName = '';
-  expect(await other.ask('M_ID_UNION_JOIN')).toMatchObject({ ret: refusals.noSuchUnion });
+  expect(await other.ask('M_ID_UNION_JOIN')).toMatchObject({ ret: refusals.noOpenUnion });
 
   Object.assign(one.player, { unionName: deserted.unionName, lastSeen });
   one.player.member.totalContribution = 2 * RICH;

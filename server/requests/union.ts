@@ -224,7 +224,7 @@ function joinAny(session: Session): void {
   // He goes along with somebody from any of them, and so rather to where many are.
   const guide = anyOf(open.flatMap(members).filter(member => !isAbsent(game, member)));
   const union = guide && unionOf(game, guide);
-  demand(union, refusals.noSuchUnion);
+  demand(union, refusals.noOpenUnion);
   admit(game, player, union);
   session.afterwards(() => tellUnion(game, union, player.playerId));
 }
