@@ -332,6 +332,20 @@ test('a full union parts with whoever has not come for a week', () => {
   expect(one.player.letters.map(({ title }) => title)).toContain('离开商会');
 });
 
+test('whoever gives more than the town’s own gets a post of theirs', () => {
+  const { game } = served;
+  const union = gather(CUSTOM);
+  union.ownerId = neighbour();
+  union.experience = 0;
+  const [deputy] = game.population.some(1, 9);
+  Object.assign(deputy!, { unionName: union.unionName });
+  Object.assign(deputy!.member, { position: DEPUTY_MASTER, totalContribution: 1 });
+  other.player.member.position = CUSTOM;
+  game.advance(DAY);
+  expect([other.player, deputy!].map(({ member }) => member.position)).toEqual([DEPUTY_MASTER, CUSTOM]);
+  expect(union.news.some(({ content }) => content.startsWith('乙掌柜|副会长'))).toBe(true);
+});
+
 test('the town’s own lead their unions on, however long the server was off', () => {
   const { game } = served;
   const masters = () => Object.values(game.commons.unions).map(union => unionOf(game, union)?.ownerId);

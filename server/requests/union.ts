@@ -158,11 +158,7 @@ const answers: Answers = {
     const holders = membersOf(game, union).filter(other => other.member.position === position);
     demand(holders.length < posts, refusals.postsFull);
     if (position === MASTER) handOver(game, union, member);
-    else {
-      member.member.position = position;
-      tellRequests(game, member);
-      report(game, union, news.APPOINTED, member.playerName, unionPosts[position]!);
-    }
+    else appoint(game, union, member, position);
     tellUnion(game, union);
     return { member: memberOf(member, union) };
   },
@@ -259,6 +255,12 @@ const postsOf = ({ experience }: Union): Record<number, number> => {
   return { [DEPUTY_MASTER]: FuMengZhuCount, [CREAM]: JingYingCount };
 };
 
+function appoint(game: GameServer, union: Union, member: Player, post: number): void {
+  member.member.position = post;
+  tellRequests(game, member);
+  report(game, union, news.APPOINTED, member.playerName, unionPosts[post]!);
+}
+
 function checkName(game: GameServer, name: string): void {
   demand(isClearName(name), refusals.unreadable);
   demand(!nameFault(name), refusals.nameLength);
@@ -329,7 +331,10 @@ export const union: Feature = {
       }
       if (!isNewDay) continue;
       replaceAbsentMaster(game, union);
-      if (game.population.isOne(union.ownerId) && !hasRoom(game, union)) makeRoom(game, union);
+      if (game.population.isOne(union.ownerId)) {
+        if (!hasRoom(game, union)) makeRoom(game, union);
+        promote(game, union);
+      }
       tellUnion(game, union);
     }
   },
@@ -353,4 +358,22 @@ function replaceAbsentMaster(game: GameServer, union: Union): void {
 function makeRoom(game: GameServer, union: Union): void {
   const absent = membersOf(game, union).find(member => isAbsent(game, member));
   if (absent) expel(game, union, game.find(absent.playerId)!);
+}
+
+/** Who works hard for a made-up master gets a post, if need be that of one of the town's own who gave less. */
+function promote(game: GameServer, union: Union): void {
+  const members = byMerit(membersOf(game, union));
+  const isPlayer = ({ playerId }: Player) => !game.population.isOne(playerId);
+  for (const post of [DEPUTY_MASTER, CREAM]) {
+    const best = members.find(member => isPlayer(member) && member.member.position > post && !isAbsent(game, member));
+    if (!best || best.member.totalContribution < neededFor(post)) continue;
+    const holders = members.filter(({ member }) => member.position === post);
+    if (holders.length >= postsOf(union)[post]!) {
+      const last = holders.findLast(holder => !isPlayer(holder));
+      if (!last || members.indexOf(last) < members.indexOf(best)) continue;
+      game.find(last.playerId)!.member.position = best.member.position;
+    }
+    appoint(game, union, game.find(best.playerId)!, post);
+    return;
+  }
 }
