@@ -132,7 +132,8 @@ export class Store {
     for (const key of keys) unsaved.delete(key);
     const error = this.put(database, changed);
     if (error) for (const { key } of this.squeeze(database, changed)) unsaved.add(key);
-    const advice = 'The game goes on, but what they do now is lost if it stops before this is mended';
+    // A disk that fills up in the midst of a write reads like one that is broken.
+    const advice = 'Is the disk full? The game goes on, but what they do now is lost if it stops before this is mended';
     // The database has complained by then, many times, without a new line.
     if (wasKeeping && !this.isKeeping) console.error(`\ngame server: players can't be saved. ${advice}: ${error}`);
     if (!wasKeeping && this.isKeeping) console.warn('\ngame server: players are saved again');
