@@ -30,6 +30,8 @@ export class PartyLay extends Component implements Told<'PartyLay'> {
   static readonly key = 'partyLay';
   private isOpen = false;
   private askedAt = 0;
+  /** Until the tables of others have come, none is called free. */
+  private isKnown = reg.userMgr.otherPartyList.length > 0;
   /** When each shown banquet ends, by the label that says so. */
   private readonly ends = new Map<Label, number>();
   private readonly ui = bind(this, {
@@ -91,6 +93,7 @@ export class PartyLay extends Component implements Told<'PartyLay'> {
   /** The tables of others have come, or somebody sat down at one. */
   UpdatePartyItem(): void {
     if (!this.loaded) return;
+    this.isKnown = true;
     this.ends.clear();
     this.ui.list.reloadData();
   }
@@ -149,7 +152,7 @@ export class PartyLay extends Component implements Told<'PartyLay'> {
     const table = bindUnder(cell, 'open', Node);
     const time = bindUnder(table, 'time', Label);
     table.active = banquet !== null;
-    bindUnder(cell, 'noOpen', Node).active = !banquet;
+    bindUnder(cell, 'noOpen', Node).active = !banquet && this.isKnown;
     this.ends.delete(time);
     if (!banquet) return;
     this.ends.set(time, banquet.endTs);
