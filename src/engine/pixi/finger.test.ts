@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { engine, Node } from '../index';
 import { watchFinger } from './finger';
 
-test('one finger counts, and a new one does when the old one was left on the page or rests on its rim', () => {
+test('one finger counts, and a new one does when the old one was left on the page, rests on its rim or drums with it', () => {
   const canvas = Object.assign(new EventTarget(), {
     style: {},
     setPointerCapture() {},
@@ -41,6 +41,19 @@ test('one finger counts, and a new one does when the old one was left on the pag
   point('up', 6, false);
   point('up', 5, false, 90);
   point('up', 4);
-  later.mockRestore();
   expect([heard, slid]).toEqual([changed, [0]]);
+
+  const drum = (overlap: number) => {
+    heard.length = 0;
+    point('down', 7);
+    point('down', 8, false);
+    later.mockReturnValue(performance.now() + overlap);
+    point('up', 7);
+    point('up', 8, false);
+    return heard;
+  };
+  const tap = ['touchstart', 'touchend'];
+  expect(drum(50)).toEqual([...tap, ...tap]);
+  expect(drum(500)).toEqual(tap);
+  later.mockRestore();
 });
