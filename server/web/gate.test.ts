@@ -122,6 +122,8 @@ test('whoever runs the server reads why his players stay outside, also behind st
   const named = warnings.mock.calls.map(([line]) => /"(.*)"/.exec(line)![1]);
   expect(named).toEqual(['scanner.example', 'village.example', 'proxied.example']);
   expect(warnings.mock.lastCall![0]).toContain('pass on the Host');
+  isWelcome({ headers: { host: 'localhost', origin: 'https://localhost:8443' } } as IncomingMessage);
+  expect(warnings.mock.lastCall![0]).toContain('without its port');
   warnings.mockRestore();
 });
 

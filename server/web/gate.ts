@@ -1,4 +1,5 @@
 import type { IncomingMessage } from 'node:http';
+import { complain } from '../../src/core/complain';
 import type { Player } from '../player';
 
 /** Who gets in: pages of known hosts, and whoever holds the ticket that his login was given. */
@@ -26,6 +27,10 @@ export function isWelcome({ headers: { origin, host = '' } }: IncomingMessage): 
   }
   if (origin === undefined) return true;
   const page = hostOf(origin);
+  // Pages look for the game where this server was asked for.
+  if (page === here && new URL(origin).port && !/:\d+$/.test(host)) {
+    complain('game server: nobody can log in through a proxy that passes on the Host without its port');
+  }
   if (isKnown(page) || page === here) return true;
   warnOf(page, '. A proxy there must also pass on the Host that the browser asked for');
   return false;
