@@ -84,6 +84,14 @@ test('a small button can be hit a little beside it also where a popup keeps taps
   expect([tap(0, -38), tap(0, -42), tap(0, -120)]).toEqual(['small click', '', 'shade click']);
 });
 
+test('a small button can be hit a little beside it also where it lies over a list', () => {
+  const list = area('list', 300, 300);
+  list.addComponent(ScrollView);
+  listen(list, 'scrolling');
+  listen(area('small', 60, 20), 'click').addComponent(Button);
+  expect([tap(0, -38), tap(0, -42)]).toEqual(['small click', '']);
+});
+
 test('nothing reacts outside a mask', () => {
   const mask = area('mask', 20, 20);
   mask.addComponent(Mask);

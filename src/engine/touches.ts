@@ -87,10 +87,16 @@ function listens(node: Node): boolean {
   return node.events.any && GESTURES.some(type => node.events.has(type));
 }
 
-/** What was just missed by a finger that has landed here. The ground of a popup only keeps taps: its buttons lie over it. */
+/** The ground of a popup only keeps taps, that of a list or a map only scrolls: buttons lie over it. */
+function isGround({ components, events }: Node): boolean {
+  if (!events.any) return components.some(component => component instanceof Button || component.onDrag);
+  return !components.some(component => component.onTouch) && !GESTURES.some(type => events.has(type));
+}
+
+/** What was just missed by a finger that has landed here. */
 function nearest(place: Node, point: Vec2): Node | null {
   let found = missed(place, place.toLocal(point));
-  if (!place.get(Button) || place.events.any) return found;
+  if (!isGround(place)) return found;
   for (let ground = place; !found && ground.parent; ground = ground.parent) {
     const { parent } = ground;
     found = missed(parent, parent.toLocal(point), parent.children.indexOf(ground) + 1);
