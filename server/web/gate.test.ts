@@ -122,10 +122,29 @@ test('whoever runs the server reads why his players stay outside, also behind st
   const named = warnings.mock.calls.map(([line]) => /"(.*)"/.exec(line)![1]);
   expect(named).toEqual(['scanner.example', 'village.example', 'proxied.example']);
   expect(warnings.mock.lastCall![0]).toContain('pass on the Host');
-  isWelcome({ headers: { host: 'localhost', origin: 'https://localhost:8443' } } as IncomingMessage);
-  expect(warnings.mock.lastCall![0]).toContain('without its port');
   warnings.mockRestore();
 });
+
+test.each([
+  ['town.example:8080', 'http://town.example:8080', 0],
+  ['town.example', 'https://town.example', 0],
+  ['localhost:7000', 'http://localhost:8080', 0],
+  // Proxies that leave out the port, or name the server behind them.
+  ['town.example', 'https://town.example:8443', 1],
+  ['127.0.0.1:8080', 'https://town.example', 1],
+])(
+  'asked at %s by a page of %s, the server says of a proxy that it leads players astray: %s',
+  async (host, origin, said) => {
+    vi.stubEnv('PAGE_HOSTS', 'town.example');
+    vi.resetModules();
+    const warnings = vi.spyOn(console, 'warn').mockReturnValue();
+    const gate = await import('./gate');
+    expect(gate.isWelcome({ headers: { host, origin } } as IncomingMessage)).toBe(true);
+    expect(warnings).toHaveBeenCalledTimes(said);
+    warnings.mockRestore();
+    vi.unstubAllEnvs();
+  },
+);
 
 test('whoever is turned away and slams the door harms nobody', () => {
   const line = new PassThrough();

@@ -12,7 +12,8 @@ const others = () =>
     .map(name => hostOf(name.includes('://') ? name : `http://${name}`))
     // What is no name must not let in pages without one.
     .filter(Boolean);
-const isKnown = (host: string) => ['localhost', '127.0.0.1', '[::1]', ...others()].includes(host);
+const isOwn = (host: string) => ['localhost', '127.0.0.1', '[::1]'].includes(host);
+const isKnown = (host: string) => isOwn(host) || others().includes(host);
 const isAddress = (host: string) => /^(\[.*\]|\d+(\.\d+){3})$/.test(host);
 
 /**
@@ -27,11 +28,13 @@ export function isWelcome({ headers: { origin, host = '' } }: IncomingMessage): 
   }
   if (origin === undefined) return true;
   const page = hostOf(origin);
-  // Pages look for the game where this server was asked for.
-  if (page === here && new URL(origin).port && !/:\d+$/.test(host)) {
-    complain('game server: nobody can log in through a proxy that passes on the Host without its port');
+  if (isKnown(page) || page === here) {
+    // Pages look for the game where this server was asked for.
+    const isAstray = page === here ? new URL(origin).port && !/:\d+$/.test(host) : isOwn(here) && !isOwn(page);
+    const advice = 'that the browser asked for, with its port';
+    if (isAstray) complain(`game server: nobody can log in through a proxy that doesn't pass on the Host ${advice}`);
+    return true;
   }
-  if (isKnown(page) || page === here) return true;
   warnOf(page, '. A proxy there must also pass on the Host that the browser asked for');
   return false;
 }
