@@ -27,7 +27,7 @@ type Callback<T> = (asset: T) => void;
 type Failed = (error: Error | null) => void;
 
 /**
- * Loads each asset once and keeps it for the life of the page. What is cached is answered within the call; everything
+ * Loads each asset once and keeps it for the life of the page. What is here is answered within the call; everything
  * else later, in the order of the requests.
  */
 export class ResMgr {
