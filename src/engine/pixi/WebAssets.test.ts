@@ -3,6 +3,13 @@ import { expect, test, vi } from 'vitest';
 vi.stubGlobal('navigator', { userAgent: '' });
 vi.stubGlobal('document', { createElement: () => ({ getContext: () => null }) });
 vi.stubGlobal('matchMedia', () => ({ matches: false }));
+vi.mock('virtual:art', () => ({
+  atlases: { ui1: { url: 'ui1.webp', list: 'ui1.json' } },
+  first: { url: 'first.webp', resolution: 1, frames: [] },
+  missing: null,
+  pictures: {},
+  sounds: {},
+}));
 const { WebAssets } = await import('./WebAssets');
 
 test('a text that was fetched ahead is there for who needs it, and comes anew for who found it damaged', async () => {
