@@ -50,12 +50,16 @@ async function openPage(page: number, plots?: number) {
   return played;
 }
 
-/** Sends six talents out and waits until they stand before a rival. */
-async function findRival(): Promise<void> {
-  tap('kaizhanBut');
+async function sendTalents(button = 'kaizhanBut'): Promise<void> {
+  tap(button);
   await stands('consortiumEditBALay');
   for (let place = 1; place <= 6; place++) tap(`modelNode${place}`);
   tap('出  战');
+}
+
+/** Sends six talents out and waits until they stand before a rival. */
+async function findRival(): Promise<void> {
+  await sendTalents();
   await soon(() => {
     expect(reg.userMgr.consortium?.enemyUserId).toBeTruthy();
     // News may tell of the rival while he is still being looked for.
@@ -70,6 +74,14 @@ const answered = (check: () => void) =>
     check();
     expect(reg.commonUi.layerIsShow('waitLoading')).toBe(false);
   });
+
+/** Sends six talents out, whose rival the player sees only when he calls what he gets. */
+async function lookForRival({ war }: Player): Promise<() => void> {
+  const arrive = holdBack('COMMON_lookPlayerLay');
+  await sendTalents();
+  await answered(() => expect(war.match).toBeTruthy());
+  return arrive;
+}
 
 /** Lets a battle play to its end. */
 const watch = () =>
@@ -145,12 +157,7 @@ test('whoever goes elsewhere while his fight still loads learns how it went, and
 
 test('a rival who is found after the player has gone elsewhere waits for him', async () => {
   const { player } = await openPage(WAR);
-  tap('kaizhanBut');
-  await stands('consortiumEditBALay');
-  for (let place = 1; place <= 6; place++) tap(`modelNode${place}`);
-  const arrive = holdBack('COMMON_lookPlayerLay');
-  tap('出  战');
-  await answered(() => expect(player.war.match).toBeTruthy());
+  const arrive = await lookForRival(player);
   tap('closeBut');
   tap('missionBut');
   arrive();
@@ -212,12 +219,7 @@ test('who is attacked while a rival is looked for goes into his match with the p
   const [foe] = game.population.all.toSorted((a, b) => b.prowess - a.prowess);
   const talentIds = foe!.talents.slice(0, 6).map(({ talentId }) => talentId);
   player.war.score = 50;
-  tap('kaizhanBut');
-  await stands('consortiumEditBALay');
-  for (let place = 1; place <= 6; place++) tap(`modelNode${place}`);
-  const arrive = holdBack('COMMON_lookPlayerLay');
-  tap('出  战');
-  await answered(() => expect(player.war.match).toBeTruthy());
+  const arrive = await lookForRival(player);
   attack(game, foe!, player, { rival: player.playerId, talentIds, inspires: 0, kind: warAttackType.MATCH });
   await eventually(() => expect(reg.userMgr.consortium?.score).toBe(player.war.score));
   arrive();
@@ -290,10 +292,7 @@ test('whoever was attacked takes revenge, for a card', async () => {
     pass(0.5);
     see('fuchouBut');
   });
-  tap('fuchouBut');
-  await stands('consortiumEditBALay');
-  for (let place = 1; place <= 6; place++) tap(`modelNode${place}`);
-  tap('出  战');
+  await sendTalents('fuchouBut');
   await eventually(() => expect(player.war.match).toMatchObject({ rival: rival!.playerId, kind: 3 }));
   expect(cards()).toBe(before - 1);
 });
