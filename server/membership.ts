@@ -162,6 +162,8 @@ export function handOver(game: GameServer, union: Union, heir: Player): void {
   if (former) former.member.position = CUSTOM;
   heir.member.position = MASTER;
   union.ownerId = heir.playerId;
+  // Whoever looks for the master would reach the former one.
+  union.weiXin = '';
   for (const person of former ? [former, heir] : [heir]) tellRequests(game, person);
   const content = `${nameOf(union)}现在由您当会长，椅子已经搬到了最前面。`;
   sendLetter(game, heir, { title: '会长换人', content });

@@ -49,7 +49,6 @@ export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
       () => this.members,
       () => this.isOwn,
     );
-    editContacts(this);
     this.updateUiInfo();
   }
 
@@ -58,6 +57,8 @@ export class UnionInfoLay extends Component implements Told<'UnionInfoLay'> {
     const { userMgr } = reg;
     const isMaster = isOwn && userMgr.selfUnionMemberData?.position === unionPositionType.MASTER;
     this.members = byPost(isOwn ? userMgr.memberList : (this.shown.memberList ?? null));
+    // Whoever gets the lead while he looks at it goes on from what the union says by now.
+    if (isMaster && !ui.gaiLay.active) editContacts(this);
     ui.kanLay.active = !isMaster;
     ui.gaiLay.active = isMaster;
     ui.gaimingRit.active = isMaster && !isAudit();

@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import type { GameServer } from '../../server/GameServer';
-import { answer, apply, tellRequests } from '../../server/membership';
+import { answer, apply, handOver, tellRequests } from '../../server/membership';
 import { UNIONS } from '../../server/people/Population';
 import type { Player } from '../../server/player';
 import { refusals } from '../../server/refusals';
@@ -157,6 +157,20 @@ test('what the master types outlasts the news, and a refused change of the rule 
   expect([rule.checked, union.isAllowRandomJoin]).toEqual([isAllowRandomJoin, isAllowRandomJoin]);
   tap('suijiTog');
   await eventually(() => expect([rule.checked, union.isAllowRandomJoin]).toEqual(Array(2).fill(!isAllowRandomJoin)));
+});
+
+test('whoever is given the lead while he looks at the union keeps its motto, but not the way to the former master', async () => {
+  const { game, player, union } = await lead(CUSTOM);
+  tap('managerBut');
+  await appear('unionInfoLay');
+  Object.assign(union, { outNotice: '和气生财', weiXin: 'zhanggui' });
+  handOver(game, union, player);
+  tellUnion(game, union);
+  await appear('qqEdit');
+  typeIn('qqEdit', '12345');
+  tap('保存');
+  await eventually(() => expect(union.qqMessage).toBe('12345'));
+  expect(union).toMatchObject({ outNotice: '和气生财', weiXin: '' });
 });
 
 test('whoever stops leading his union is told so over the requests, which go', async () => {
