@@ -169,5 +169,7 @@ export function showStopServerNotice(text: string): void {
   addLayer(banner);
   const end = (width + label.width) / 2;
   label.x = end;
-  label.run(sequence(moveTo(NOTICE_TIME, { x: -end, y: 0 }), finish(banner)));
+  label.run(moveTo(NOTICE_TIME, { x: -end, y: 0 }));
+  // It stands still in a hidden page, and whoever comes back must not read of a stop that is long over.
+  setTimeout(() => banner.destroy(), NOTICE_TIME * 1000);
 }
