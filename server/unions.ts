@@ -63,6 +63,8 @@ export interface Union
   buildings: UnionBuildingTemp[];
   /** Who wants in, and since when. */
   requests: { playerId: number; time: number }[];
+  /** When its leaders last turned away all of them at once. */
+  emptied?: number;
   news: { type: number; content: string; sendTime: number }[];
 }
 

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { ids, prize } from '../../assets/tables/ids';
 import { talentId } from '../../assets/tables/joining';
-import { DAY } from '../../src/core/CommonTime';
+import { DAY, HOUR } from '../../src/core/CommonTime';
 import { noticeType } from '../../src/core/enums/home';
 import { unionPositionType } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
@@ -317,6 +317,18 @@ test('nobody moves into a player’s union without being let in, however crowded
   });
   vi.restoreAllMocks();
   expect(joined).toEqual(['', '早市']);
+});
+
+test('whoever turns all away at once is left in peace for an hour', async () => {
+  const { game } = served;
+  const union = gather(CUSTOM);
+  await other.ask('M_ID_UNION_HANDEL_REQUEST', { isOneKey: 1, isAgree: false });
+  const isAsked = [0, HOUR].map(later => {
+    game.advance(later);
+    feature.act!(game, game.find(applicant())!);
+    return union.requests.length > 0;
+  });
+  expect(isAsked).toEqual([false, true]);
 });
 
 test('a full union parts with whoever has not come for a week', () => {

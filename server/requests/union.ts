@@ -1,5 +1,5 @@
 import { prize } from '../../assets/tables/ids';
-import { DAY } from '../../src/core/CommonTime';
+import { DAY, HOUR } from '../../src/core/CommonTime';
 import { unionPositionType, unionPosts, unionReason } from '../../src/core/enums/rivals';
 import { rankType } from '../../src/core/enums/social';
 import { nameFault, unionTitle } from '../../src/core/names';
@@ -62,6 +62,8 @@ const FAREWELL = 3;
 const LONGEST_AWAY = 7 * DAY;
 /** Requests by made-up people at one time. */
 const MOST_FANS = 3;
+/** For so long none of them troubles a leader who has turned them all away. */
+const PEACE = HOUR;
 /** One of so many turns of a made-up person makes him leave, or join another union. */
 const RESTLESS = 5000;
 
@@ -123,6 +125,7 @@ const answers: Answers = {
     const asked = union.requests.filter(({ playerId }) => isOneKey || playerId === userId);
     demand(asked.length, refusals.alreadyHandled);
     for (const { playerId } of asked) answer(game, union, playerId, isAgree);
+    if (isOneKey && !isAgree) union.emptied = game.now();
     return {};
   },
 
@@ -298,7 +301,8 @@ function wander(game: GameServer, person: Player): void {
   const isLedByPlayer = ({ ownerId }: Union) => leaders.some(({ playerId }) => playerId === ownerId);
   const members = membersByUnion(game);
   const isOpen = (other: Union) => hasRoom(game, other, members(other));
-  const wanted = unions.find(other => other.requests.length < MOST_FANS && isLedByPlayer(other) && isOpen(other));
+  const isWelcome = ({ requests, emptied = 0 }: Union) => requests.length < MOST_FANS && emptied + PEACE <= game.now();
+  const wanted = unions.find(other => isWelcome(other) && isLedByPlayer(other) && isOpen(other));
   // Where a player leads, he decides who comes.
   const other = isRestless && unions.find(other => game.population.isOne(other.ownerId) && isOpen(other));
   if (wanted) apply(game, person, wanted);
