@@ -198,7 +198,7 @@ test('whoever taps twice for one gift still chooses the next one himself', async
 });
 
 test('races are announced, run, and pay', async () => {
-  const { game } = await openScreen(createActivityTimeLimitRank, { player: { unionName: UNIONS[2]! } });
+  const { game, player, tips } = await openScreen(createActivityTimeLimitRank, { player: { unionName: UNIONS[2]! } });
   toMonday(game);
   // Nobody leads before it has begun.
   await read('赚速大赛', '商会排名:未上榜');
@@ -210,4 +210,12 @@ test('races are announced, run, and pay', async () => {
   const race = shownActivities(RANK_RACE).find(({ static: { childType } }) => childType === UNION_BOARD)!;
   reg.commonUi.careteRankRewardShow(race);
   await read('商会排名：', /^[1-9].*金\/秒$/);
+
+  // Its last day passes while he looks at the prize.
+  for (const days of [3, 1]) game.advance(days * DAY);
+  await soon(() => {
+    tap('getBut');
+    expect(tips).toContain('奖励已寄到您的邮箱');
+  });
+  expect(player.letters.map(({ title }) => title)).toContain('商会争霸奖励');
 });

@@ -217,8 +217,13 @@ export class Activities {
   }
 
   /** The player's reward waits. */
-  isRacePaying(this: UserMgr, { activityId, static: race, list }: ActivityEntry): boolean {
-    if (!list?.[0] || list[0].isGetReward || phaseOf(race) !== 'ended') return false;
+  isRacePaying(this: UserMgr, race: ActivityEntry): boolean {
+    return phaseOf(race.static) === 'ended' && this.isRaceUnpaid(race);
+  }
+
+  /** His place has won something that he hasn't taken. When its last day is over, that is in the mail. */
+  isRaceUnpaid(this: UserMgr, { activityId, static: race, list }: ActivityEntry): boolean {
+    if (!list?.[0] || list[0].isGetReward) return false;
     const place = this.rankList[activityId]?.rank ?? 0;
     const isRewarded = race.childType !== UNION_BOARD || (place >= 1 && place <= LAST_REWARDED_UNION);
     return isRewarded && this.registerTime < race.endTime;

@@ -40,7 +40,7 @@ export function whyNoPrize(race: ActivityEntry): string {
     announced: '活动还没有开始',
     running: '活动结束后才能领取',
     ended: isCounted ? '没有上榜，没有可领取的奖励' : '排名统计中，请稍候',
-    gone: '领奖时间已过',
+    gone: reg.userMgr.isRaceUnpaid(race) ? '奖励已寄到您的邮箱' : '领奖时间已过',
   }[phaseOf(race.static)];
 }
 
