@@ -61,6 +61,25 @@ test('a keyboard that takes its room from the window leaves the field in sight',
   await page.waitForFunction(atTop);
 });
 
+test('a finger goes from one field to the next while the keyboard has moved the game', async () => {
+  game.settle('founder');
+  const hand = await game.enter('founder');
+  const { page } = hand;
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setTouchEmulationEnabled', { enabled: true });
+  await page.evaluate(() => reg!.commonUi.createUnionRealCreateLay());
+  await hand.tap('jiaxunEdit');
+  const [x = 0, y = 0] = (await hand.see('qqEdit')).split(' ').map(Number);
+  await page.setViewportSize({ width: 375, height: 340 });
+  const moved = await page.waitForFunction(() => document.querySelector('canvas')!.getBoundingClientRect().top);
+  const touchPoints = [{ x, y: y + Number(await moved.jsonValue()) }];
+  await phone.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  await phone.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  // The browser sends a click after it, which takes the focus from whatever lies elsewhere.
+  await page.waitForTimeout(300);
+  expect(await page.locator('body > input').count()).toBe(1);
+});
+
 test('an account typed on the Chinese keyboard of an iPhone is the one that can be read', async () => {
   const { playerId } = game.settle('zhangsan');
   const hand = await game.newHand();

@@ -62,7 +62,7 @@ export class PageInput implements TextInput {
     this.field = null;
     this.box = null;
     field?.remove();
-    this.canvas.style.top = '';
+    // The game comes down when the keyboard has gone: the next field must lie under the finger that has just touched it.
     this.onClose();
   }
 
