@@ -63,7 +63,7 @@ export class CompanyRenameLay extends Component implements Told<'CompanyRenameLa
 
   private randomCompanyName(): void {
     const names = Object.keys(reg.db.InvestNameDB);
-    this.ui.nameInput.text = names[reg.tool.getRandom(names.length)] ?? '';
+    this.ui.nameInput.write(names[reg.tool.getRandom(names.length)] ?? '');
   }
 
   private harvest(): void {

@@ -28,7 +28,7 @@ export class Naming {
 
   /** Another name from the tables. */
   draw(): void {
-    this.box.text = reg.tool.createName();
+    this.box.write(reg.tool.createName());
   }
 
   /** The account with this id has no name yet. */

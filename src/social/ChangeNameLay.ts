@@ -39,7 +39,7 @@ export class ChangeNameLay extends Component implements Told<'ChangeNameLay'> {
   override onLoad(): void {
     const { changeNameEdb, suijiBut, quedingBut } = this.ui;
     onTap(suijiBut.node, () => {
-      changeNameEdb.text = reg.tool.createName();
+      changeNameEdb.write(reg.tool.createName());
     });
     onTap(quedingBut.node, () => this.confirm());
     this.updateItemUiInfo();

@@ -6,8 +6,8 @@ import { eventually } from '../../tests/eventually';
 import { HOUR } from '../core/CommonTime';
 import type { Platform } from '../core/platform';
 import { reg } from '../core/registry';
-import { engine } from '../engine';
-import { createPlayerInfoLay } from '../ui/openers/social';
+import { EditBox, engine, host } from '../engine';
+import { createChangeNameByState, createPlayerInfoLay } from '../ui/openers/social';
 import { appear, closeScreen, openScreen, pass, read, see, tap, texts, typeIn } from '../ui/testing';
 import { drawHeads } from './SelectHeadLay';
 
@@ -67,6 +67,18 @@ test('a player takes another name, face and home, and redeems a code', async () 
   typeIn('edb', '黄铜早市');
   tap('duihuanBut');
   await eventually(() => expect(player.diamond).toBe(diamond + 100));
+});
+
+test('a name that the dice throw while he types is the one that he reads', async () => {
+  await openScreen(createChangeNameByState);
+  const shown: string[] = [];
+  host.input = { hasKeys: true, open: ({ text }) => shown.push(text), close: () => {} };
+  const field = see('changeNameEdb').get(EditBox)!;
+  field.typeOn();
+  tap('suijiBut');
+  expect(field.text).toBeTruthy();
+  expect(shown).toEqual(['', field.text]);
+  host.input = null;
 });
 
 test('whoever has had his free faces pays for the next one, after he was asked', async () => {
