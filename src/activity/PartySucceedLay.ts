@@ -16,6 +16,7 @@ export class PartySucceedLay extends Component {
 
   override onLoad(): void {
     reg.action.setNodeRotation(this.ui.guangSpr);
+    reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_THUMBS_UP);
     onTap(this.node, () => this.node.destroy());
   }
 }

@@ -40,6 +40,7 @@ export class GoldSpeedAchieveLay extends Component implements Told<'GoldSpeedAch
 
   override onLoad(): void {
     onTap(this.ui.confirmBut.node, () => this.node.destroy());
+    reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_THUMBS_UP);
     this.showUi();
   }
 

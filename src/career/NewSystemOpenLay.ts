@@ -41,6 +41,7 @@ export class NewSystemOpenLay extends Component implements Told<'NewSystemOpenLa
     ResMgr.loadSpf(`myGui/home/${this.systemData?.icon}`, ui.tubiaoSpr);
     ui.nameLab.text = this.systemData?.name ?? '';
     reg.action.setNodeRotation(ui.guangSpr);
+    reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_THUMBS_UP);
     onTap(ui.click, () => this.close());
     this.scheduleOnce(() => {
       ui.tipLab.active = true;

@@ -32,6 +32,7 @@ export class MoBaiLay extends Component implements Told<'MoBaiLay'> {
   }
 
   override onLoad(): void {
+    reg.audioMgr.playSFX(reg.audioMgr.SOUND_PATH_THUMBS_UP);
     this.updateUiInfo();
   }
 

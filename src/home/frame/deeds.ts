@@ -19,7 +19,7 @@ export const deedTime = (kind: number): number =>
 
 /** Only friends are liked, a few times a day. */
 export function like(): void {
-  const { commonUi, pb, tool, userMgr } = reg;
+  const { audioMgr, commonUi, pb, tool, userMgr } = reg;
   const host = shownTown.playerData;
   if (!host || !userMgr.getFriendById(host.playerId)) return;
   if (num(userMgr.likeTimes) <= 0) {
@@ -28,6 +28,7 @@ export function like(): void {
   }
   request(pb.M_ID_DIANZAN, { playerId: host.playerId }, () => {
     leave(host, LIKE);
+    audioMgr.playSFX(audioMgr.SOUND_PATH_THUMBS_UP);
     commonUi.createShowTipInfo('已成功向对方献出一颗红心哦~');
     tool.updateArrForKeyVal(userMgr.myFriends, 'playerId', host.playerId, 'zangTime', reg.time.getServerTime());
     refresh('friendListLay', 'updateState');
