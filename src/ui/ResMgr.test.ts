@@ -83,6 +83,13 @@ it('shows nobody until the own picture of a player has come', () => {
   expect(sprite.frame?.name).toBe('his own');
 });
 
+it('shows a player whose own picture is gone as one who has chosen none', () => {
+  showHead(sprite, 'https://friends.example/gone');
+  assets.answer('https://friends.example/gone', null);
+  assets.answer('myGui/head/1', frame('the first'));
+  expect(sprite.frame?.name).toBe('the first');
+});
+
 it('asks again after a failure', () => {
   ResMgr.loadSpf('three/a', sprite);
   assets.answer('three/a', null);

@@ -26,6 +26,8 @@ declare module '../core/registry' {
 type Callback<T> = (asset: T) => void;
 type Failed = (error: Error | null) => void;
 
+const FIRST_HEAD = 'myGui/head/1';
+
 /**
  * Loads each asset once and keeps it for the life of the page. What is here is answered within the call; everything
  * else later, in the order of the requests.
@@ -98,9 +100,9 @@ export class ResMgr {
     else console.error('ERROR: 加载的图片路径不能为空');
   }
 
-  /** A player's own picture. While it is not there, the sprite keeps the one it has. */
+  /** A player's own picture. While it is on its way, the sprite keeps the one it has; if it is gone, he looks as newcomers do. */
   static loadWeiHeadSpf(url: string | null, sprite: Sprite | null = null, fun: Callback<Frame> | null = null): void {
-    if (url) ResMgr.loadUrl(url, sprite, fun);
+    if (url) ResMgr.loadUrl(url, sprite, fun, () => ResMgr.loadSpf(FIRST_HEAD, null, ResMgr.show(url, sprite, null)));
     else console.log('name=======================null');
   }
 
@@ -204,9 +206,9 @@ export class ResMgr {
     };
   }
 
-  private static loadUrl(url: string, sprite: Sprite | null, fun: Callback<Frame> | null): void {
+  private static loadUrl(url: string, sprite: Sprite | null, fun: Callback<Frame> | null, failed?: Failed): void {
     if (sprite) ResMgr.wanted.set(sprite, url);
-    ResMgr.cache.get('netFrame', url, ResMgr.show(url, sprite, fun), done => engine.assets.loadUrl(url, done));
+    ResMgr.cache.get('netFrame', url, ResMgr.show(url, sprite, fun), done => engine.assets.loadUrl(url, done), failed);
   }
 
   private static loadRes<K extends AssetKind>(
