@@ -6,14 +6,17 @@ import { CompAction } from '../../ui/CompAction';
 import { getGameRootNode, getLastLayer } from '../../ui/common/layers';
 import { shownTown } from '../shownTown';
 
+/** The latest that still wait. After a long fight, all that friends left meanwhile would shake the town for minutes. */
+const MOST = 3;
+
 /** What others wish the player, seen over his town: one at a time. */
 export class Wishes extends Component {
-  private readonly wishRumors: WishRumorTemp[] = [];
+  private wishRumors: WishRumorTemp[] = [];
   private isShowSpi = false;
   private readonly ui = bind(this, { dianzanSpi: Skeleton, yaoyanSpi: Skeleton });
 
   addWishRumorData(record: WishRumorTemp): void {
-    this.wishRumors.push(record);
+    this.wishRumors = [...this.wishRumors, record].slice(-MOST);
     this.showWishRumorUiInfo();
   }
 
