@@ -23,3 +23,12 @@ test('a first picture that is never answered makes way for the next request, wha
   await vi.advanceTimersByTimeAsync(15_000);
   expect(await Promise.race([image, 'nothing'])).toMatchObject({ width: 7 });
 });
+
+test("a server of players' own pictures that never answers holds up nothing of the game", async () => {
+  vi.stubGlobal('fetch', async (asked: string) =>
+    asked.startsWith('https://friends.example/') ? new Promise(() => {}) : new Response('here'),
+  );
+  for (let face = 0; face < 5; face++) void get(`https://friends.example/${face}`, answer => answer.blob());
+  const late = new Promise(done => setTimeout(done, 1000, 'nothing'));
+  expect(await Promise.race([get('http://game/town', answer => answer.text()), late])).toBe('here');
+});

@@ -70,19 +70,22 @@ async function decoded(url: string, fetchFile = get): Promise<Decoded> {
 
 /** Browsers open six lines to a server. On a slow network the town would keep them all, and a login gives up. */
 const LINES = 4;
-let taken = 0;
-const waiting: (() => void)[] = [];
+/** Players' own pictures come from other servers. One that never answers must not keep the game from its files. */
+const servers: Record<string, { taken: number; waiting: (() => void)[] }> = {};
 
 /** Fetches a file when its turn has come. */
 export async function get<T>(url: string, read: (answer: Response) => Promise<T>): Promise<T> {
-  if (taken === LINES) await new Promise<void>(free => waiting.push(free));
-  else taken++;
+  const [host = ''] = /^\w+:\/\/[^/]+/.exec(url) ?? [];
+  servers[host] ??= { taken: 0, waiting: [] };
+  const server = servers[host];
+  if (server.taken === LINES) await new Promise<void>(free => server.waiting.push(free));
+  else server.taken++;
   try {
     return await hear(url, read);
   } finally {
-    const next = waiting.shift();
+    const next = server.waiting.shift();
     if (next) next();
-    else taken--;
+    else server.taken--;
   }
 }
 
