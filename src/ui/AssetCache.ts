@@ -36,6 +36,10 @@ export class AssetCache {
     list[name].resData = asset;
   }
 
+  forget(kind: Kind, name: string): void {
+    delete this.listOf(kind)[name];
+  }
+
   /** For a server with assets of its own. What is still on its way is handed to nobody. */
   clear(): void {
     this.resList = {};

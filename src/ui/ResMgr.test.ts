@@ -83,11 +83,15 @@ it('shows nobody until the own picture of a player has come', () => {
   expect(sprite.frame?.name).toBe('his own');
 });
 
-it('shows a player whose own picture is gone as one who has chosen none', () => {
-  showHead(sprite, 'https://friends.example/gone');
-  assets.answer('https://friends.example/gone', null);
+it('shows a player whose own picture is gone as one who has chosen none, and does not ask for it with each redraw', () => {
+  const gone = 'https://friends.example/gone';
+  showHead(sprite, gone);
+  assets.answer(gone, null);
   assets.answer('myGui/head/1', frame('the first'));
   expect(sprite.frame?.name).toBe('the first');
+  const next = new Node().addComponent(Sprite);
+  showHead(next, gone);
+  expect(next.frame?.name).toBe('the first');
 });
 
 it('asks again after a failure', () => {

@@ -27,6 +27,8 @@ type Callback<T> = (asset: T) => void;
 type Failed = (error: Error | null) => void;
 
 const FIRST_HEAD = 'myGui/head/1';
+/** Milliseconds for which a player's own picture that was not there is not asked for again. */
+const GONE = 60_000;
 
 /**
  * Loads each asset once and keeps it for the life of the page. What is here is answered within the call; everything
@@ -102,8 +104,18 @@ export class ResMgr {
 
   /** A player's own picture. While it is on its way, the sprite keeps the one it has; if it is gone, he looks as newcomers do. */
   static loadWeiHeadSpf(url: string | null, sprite: Sprite | null = null, fun: Callback<Frame> | null = null): void {
-    if (url) ResMgr.loadUrl(url, sprite, fun, () => ResMgr.loadSpf(FIRST_HEAD, null, ResMgr.show(url, sprite, null)));
+    if (url) ResMgr.loadUrl(url, sprite, fun, () => ResMgr.standIn(url, sprite));
     else console.log('name=======================null');
+  }
+
+  private static standIn(url: string, sprite: Sprite | null): void {
+    const { cache } = ResMgr;
+    ResMgr.loadSpf(FIRST_HEAD, null, frame => {
+      ResMgr.show(url, sprite, null)(frame);
+      if (cache.has('netFrame', url)) return;
+      cache.keep('netFrame', url, frame);
+      setTimeout(() => cache.forget('netFrame', url), GONE);
+    });
   }
 
   /** Gives a label letters made of pictures. */
