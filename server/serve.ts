@@ -1,5 +1,6 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { complain } from '../src/core/complain';
 import { GameServer, type GameServerOptions } from './GameServer';
 import { cgi } from './web/cgi';
 import { buildFiles } from './web/files';
@@ -26,6 +27,10 @@ export async function serve({ port = 0, dist, ...options }: ServeOptions = {}): 
   const game = new GameServer(options);
   const files = dist ? buildFiles(dist) : null;
   const server = createServer((request, response) => {
+    // Proxies leave that in place when they make a plain request of a call for a socket.
+    if (request.headers['sec-websocket-key']) {
+      complain("game server: nobody can log in through a proxy that doesn't pass on WebSockets");
+    }
     if (request.url?.startsWith('/cgi/')) cgi(game, request, response);
     else if (request.url?.split('?')[0] === `/${PAGE_SETTINGS}`) {
       response.setHeader('Content-Type', 'text/javascript').end(pageSettings('main.js'));

@@ -1,4 +1,4 @@
-import type { IncomingMessage } from 'node:http';
+import { get, type IncomingMessage } from 'node:http';
 import { PassThrough } from 'node:stream';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
@@ -145,6 +145,15 @@ test.each([
     vi.unstubAllEnvs();
   },
 );
+
+test('whoever runs the server reads of a proxy that passes on no WebSockets', async () => {
+  const warnings = vi.spyOn(console, 'warn').mockReturnValue();
+  const headers = { 'Sec-WebSocket-Key': 'dGhlIHNhbXBsZSBub25jZQ==', 'Sec-WebSocket-Version': '13' };
+  const call = get({ port: served.port, path: `/${newTicket(enrol('me'))}`, headers });
+  const status = await new Promise(answer => call.on('response', ({ statusCode }) => answer(statusCode)));
+  expect([status, warnings.mock.lastCall?.[0]]).toEqual([404, expect.stringContaining('WebSockets')]);
+  warnings.mockRestore();
+});
 
 test('whoever is turned away and slams the door harms nobody', () => {
   const line = new PassThrough();
