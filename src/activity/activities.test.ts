@@ -10,7 +10,7 @@ import { toMonday } from '../../tests/toMonday';
 import { DAY } from '../core/CommonTime';
 import { activityType } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { ScrollView } from '../engine';
+import { Node, ScrollView } from '../engine';
 import { activityKind, CHOOSE_GIFT, GIFT_CHOICE, shownActivities, UNION_BOARD } from '../player/activities';
 import { bindUnder } from '../ui/bind';
 import { createActivityTimeLimitRank } from '../ui/openers/activities';
@@ -212,7 +212,11 @@ test('races are announced, run, and pay', async () => {
   await read('商会排名：', /^[1-9].*金\/秒$/);
 
   // Its last day passes while he looks at the prize.
-  for (const days of [3, 1]) game.advance(days * DAY);
+  game.advance(3 * DAY);
+  await soon(() => expect(bindUnder(see('getBut'), 'redSpr', Node).active).toBe(true), 1);
+  // A race that has gone has no places any more: whatever asked for them is answered before.
+  await ask(reg.pb.M_ID_PING);
+  game.advance(DAY);
   await soon(() => {
     tap('getBut');
     expect(tips).toContain('奖励已寄到您的邮箱');
