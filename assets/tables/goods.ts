@@ -270,12 +270,13 @@ export const GoodsDB: Table<Goods> = keyed(
   'goodsId',
   [
     ...money,
+    // The mark on the safe means them, and they would lie below all else in it.
+    ...gifts,
     ...company,
     ...people,
     ...cars,
     ...contests,
     ...festival,
-    ...gifts,
     ...strategyCards,
     ...buildings,
     ...vehicles,

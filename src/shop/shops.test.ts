@@ -69,6 +69,8 @@ test('the safe: things, cards, and what can be composed', async () => {
   const items = bag([ids.certificate, 12], [ids.builderPack, 1], [330001, 4]);
   await openScreen(createBagLay, { player: { items } });
   expect(texts()).toEqual(expect.arrayContaining(['12', '1']));
+  // What wants to be opened stands first.
+  see('modelNode1 > redSpr');
   tap('战略卡');
   pass(0.2);
   expect(texts()).toContain('4');
