@@ -47,7 +47,7 @@ export default defineConfig({
       },
     },
   },
-  server: { port: Number(process.env['PORT'] ?? 8080) },
+  server: { port: Number(process.env['PORT'] || 8080) },
   test: {
     env: { TZ: 'Asia/Shanghai' },
     setupFiles: 'tests/clock.ts',

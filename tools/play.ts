@@ -22,7 +22,7 @@ if (status !== 0) process.exit(status ?? 1);
 const { game, port, close } = await serve({
   dist: 'dist',
   folder: '.data',
-  port: Number(process.env['PORT'] ?? 8080),
+  port: Number(process.env['PORT'] || 8080),
   socketPassword: String(output[3]),
 }).catch(({ message, syscall }: NodeJS.ErrnoException) => {
   // A port that is taken, a world in which another server plays: for whoever started it, not for who wrote it.
