@@ -66,12 +66,12 @@ const Invitation = ({
   </ListRow>
 );
 
-/** Who may come; a tap anywhere else changes one's mind. */
+/** Who may come; a tap beside it changes one's mind, one on what the choices mean doesn't. */
 const Choice = () => (
   <Full name="openLay" active={false} zOrder={100} parts={[part(Button, { pressScale: 1 })]}>
     <Shade />
     <Panel width={620} height={410} y={30}>
-      <Column width={556} height={290} gap={14} y={-24}>
+      <Column width={556} height={290} gap={14} y={-24} parts={[part(Button, { pressScale: 1 })]}>
         <Invitation icon="notice" text="公开宴会" hint="可以邀请全服玩家">
           <PrimaryButton name="publicBtn" text="举办" width={150} x={184} y={2} />
         </Invitation>

@@ -9,7 +9,7 @@ import { Button } from '../engine';
 import { isFestival } from '../player/activities';
 import { createPartyInviteLay, createPartyLay, enterPartyMainLay } from '../ui/openers/activities';
 import { ResMgr } from '../ui/ResMgr';
-import { appear, closeScreen, holdBack, openScreen, read, see, soon, stands, tap, typeIn } from '../ui/testing';
+import { appear, closeScreen, holdBack, openScreen, pass, read, see, soon, stands, tap, typeIn } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -33,6 +33,9 @@ test('a player opens his table, invites, has guests, and needs more points for t
   befriend(player, friend);
   const { curScore } = player;
   tap('openBtn');
+  pass(0.5);
+  // Who reads with his finger hasn't changed his mind.
+  tap('可以邀请全服玩家');
   const arrive = holdBack('YH_partyMainLay');
   tap('publicBtn');
   await appear('tips');
