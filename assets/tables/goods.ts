@@ -270,13 +270,13 @@ export const GoodsDB: Table<Goods> = keyed(
   'goodsId',
   [
     ...money,
-    // The mark on the safe means them, and they would lie below all else in it.
+    // The mark on the safe means these, and they would lie below all else in it.
     ...gifts,
+    ...festival,
     ...company,
     ...people,
     ...cars,
     ...contests,
-    ...festival,
     ...strategyCards,
     ...buildings,
     ...vehicles,
