@@ -131,6 +131,18 @@ test.each([
   expect(button.interactable).toBe(true);
 });
 
+test('who logs in by Enter and then reaches for the button has not taken the name that was drawn for him', async () => {
+  const login = await openLogin({ ...select(), login: () => unnamed });
+  login.type('loginName', 'dev');
+  bindUnder(login.scene.node, 'loginName', Node).find('un_eb')!.emit('entered');
+  await eventually(() => expect(login.shows('createNameBut')).toBe(true));
+  const button = bindUnder(login.scene.node, 'createNameBut', Button);
+  for (let frame = 0; frame < 5; frame++) engine.step(0.2);
+  expect(button.interactable).toBe(false);
+  for (let frame = 0; frame < 3; frame++) engine.step(0.2);
+  expect(button.interactable).toBe(true);
+});
+
 describe('a new player', () => {
   test('whose first name is taken gets in with the second', async () => {
     const answers = [{ msg: 'Same NickName' }, { msg: 'RENICKNAME_SUCC' }];

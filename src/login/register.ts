@@ -28,6 +28,8 @@ const DOTS_TIME = 0.5;
 const READ_TIME = 0.5;
 /** Seconds within which a second tap still belongs to the first. */
 const DOUBLE_TAP = 0.6;
+/** Seconds in which a finger comes from the keyboard's Enter to the button that this has pressed already. */
+const FROM_ENTER = 1.2;
 
 /** The login scene: a server, an account, and for new players a name. */
 export class register extends TownScene {
@@ -63,6 +65,8 @@ export class register extends TownScene {
     rightData: { fun: () => this.logInToChannel() },
   };
   private dots = 1;
+  /** Seconds for which the buttons are held next. */
+  private rest = DOUBLE_TAP;
 
   private readonly ui = bind(this, {
     login: Node,
@@ -90,7 +94,7 @@ export class register extends TownScene {
     onTap(ui.serverChangeLab, () => this.openServerList());
     onTap(ui.noticeBut, () => showNotice(true, true));
     onTap(ui.loginBut.node, () => this.logIn());
-    this.accountBox.node.on('entered', () => ui.loginBut.node.active && this.logIn());
+    this.accountBox.node.on('entered', () => ui.loginBut.node.active && this.logIn(FROM_ENTER));
     onTap(ui.box, () => this.agree(!this.isUnderAgreement));
     onTap(ui.words, createAgreementLay);
     onTap(ui.renameBut, () => this.naming.draw());
@@ -182,7 +186,8 @@ export class register extends TownScene {
     createNameBut.interactable = loginBut.interactable = false;
     this.scheduleOnce(() => {
       createNameBut.interactable = loginBut.interactable = true;
-    }, DOUBLE_TAP);
+    }, this.rest);
+    this.rest = DOUBLE_TAP;
   }
 
   /** The game has accounts of its own. Instant games may run under the plain page's name, but say who plays. */
@@ -266,7 +271,8 @@ export class register extends TownScene {
     reg.commonUi.takeBackDialog(this.loginOffer);
   }
 
-  private logIn(): void {
+  private logIn(rest = DOUBLE_TAP): void {
+    this.rest = rest;
     if (!this.isUnderAgreement) {
       tip('请先同意用户协议');
       return;
