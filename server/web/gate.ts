@@ -7,7 +7,8 @@ import type { Player } from '../player';
 /** Other names of this machine, and hosts whose pages may play here: `PAGE_HOSTS=town.example,www.town.example npm run play` */
 const others = () =>
   (process.env['PAGE_HOSTS'] ?? '')
-    .split(/[\s,]+/)
+    // Not everybody who reads a file of settings takes off its quotes.
+    .split(/[\s,"']+/)
     // Some copy the whole address.
     .map(name => hostOf(name.includes('://') ? name : `http://${name}`))
     // What is no name must not let in pages without one.
