@@ -6,3 +6,7 @@ export function parseAddress(text: string, page?: string): URL | null {
     return null;
   }
 }
+
+/** Who sets a host, or where paths begin, copies an address as his browser shows it. */
+export const hostIn = (address: string): string => address.trim().replace(/^\w+:\/\/|\/.*$/g, '');
+export const baseIn = (address: string): string => address.trim().replace(/\/+$/, '');

@@ -3,7 +3,7 @@ import { relative } from 'node:path';
 
 /** What the page's own scripts share with the game's. */
 const PAGE =
-  /\/src\/(boot\/page\/(?!main|channel)|core\/(retry|complain)|engine\/pixi\/early)|preload-helper|rolldown\/runtime/;
+  /\/src\/(boot\/page\/(?!main|channel)|core\/(retry|complain|address)|engine\/pixi\/early)|preload-helper|rolldown\/runtime/;
 /** With all that they import, this is what runs before somebody can log in, and what tells him of trouble. */
 export const FIRST = [
   '/src/boot/start.ts',

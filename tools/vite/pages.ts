@@ -3,6 +3,7 @@ import sharp from 'sharp';
 import type { Plugin } from 'vite';
 import { type Channel, channels, type Host } from '../../pages/channels.ts';
 import { PAGE_SETTINGS, pageSettings } from '../../server/web/pageSettings.ts';
+import { hostIn } from '../../src/core/address.ts';
 import { answer } from './answer.ts';
 import { AHEAD } from './preloads.ts';
 
@@ -66,7 +67,7 @@ const heldBack = (page: string) =>
 
 function pageOf(index: string, channel: Channel, env: Record<string, string>): string {
   const { pf, host, isGmRecharge = false, isLog, bridge, settingsHost, isFramed } = channel;
-  const hostOf = (role: Host) => env[`VITE_HOST_${role.toUpperCase()}`] ?? '';
+  const hostOf = (role: Host) => hostIn(env[`VITE_HOST_${role.toUpperCase()}`] ?? '');
   const params = { pf, server: hostOf(host), isGmRecharge, isLog, openid: settingsHost && '', isSSL: true };
   const settings = settingsHost ? ` data-settings="${hostOf(settingsHost)}"` : '';
   const parent = isFramed ? ` data-parent="${env['VITE_FRAME_ORIGIN'] ?? ''}"` : '';

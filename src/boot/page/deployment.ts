@@ -1,4 +1,6 @@
 /** What the operator of a deployment sets; see the file .env. */
+import { baseIn, hostIn } from '../../core/address';
+
 const env: Record<string, string | undefined> = import.meta.env;
 
 const { VITE_HOST_LIVE, VITE_HOST_TEST1, VITE_HOST_TEST2, VITE_HOST_TEST3, VITE_HOST_TEST4, VITE_MORE_HOSTS } = env;
@@ -9,12 +11,13 @@ export const deployment = {
   hosts: hosts
     .join(',')
     .split(/[\s,]+/)
+    .map(hostIn)
     .filter(Boolean),
   fallbackHost: env.VITE_HOST_FALLBACK ?? 'localhost',
   socketPassword: env.VITE_SOCKET_PASSWORD ?? '',
   reportSalt: env.VITE_REPORT_SALT ?? '',
   reportStore: {
-    url: env.VITE_REPORT_STORE ?? '',
+    url: baseIn(env.VITE_REPORT_STORE ?? ''),
     appId: env.VITE_REPORT_STORE_ID ?? '',
     appKey: env.VITE_REPORT_STORE_KEY ?? '',
   },
