@@ -14,16 +14,18 @@ const BUILD = `
   await build({ logLevel: 'warn' });
   writeSync(3, loadEnv('production', '.')['VITE_SOCKET_PASSWORD'] ?? '');
 `;
-const { status, output } = spawnSync(process.execPath, ['--import', 'tsx', '--input-type=module', '-e', BUILD], {
+const built = spawnSync(process.execPath, ['--import', 'tsx', '--input-type=module', '-e', BUILD], {
   stdio: ['inherit', 'inherit', 'inherit', 'pipe'],
 });
-if (status !== 0) process.exit(status ?? 1);
+// The system ends what takes too much memory, and says so in its own log alone.
+if (built.signal === 'SIGKILL') console.error('The game does not start: its build was killed. Is there enough memory?');
+if (built.status !== 0) process.exit(built.status ?? 1);
 
 const { game, port, close } = await serve({
   dist: 'dist',
   folder: '.data',
   port: Number(process.env['PORT'] || 8080),
-  socketPassword: String(output[3]),
+  socketPassword: String(built.output[3]),
 }).catch(({ message, syscall }: NodeJS.ErrnoException) => {
   // A port that is taken, a world in which another server plays: for whoever started it, not for who wrote it.
   const advice = syscall === 'listen' ? '. `PORT=9000 npm run play` takes another one' : '';

@@ -35,6 +35,9 @@ function isFile(path: string): boolean {
 
 const isFresh = () => readManifest()?.inputs === inputsHash(inSources());
 
+/** Exit code of what the system has ended, as it does with whatever takes too much memory. */
+const KILLED = 137;
+
 let last: Promise<void> = Promise.resolve();
 
 /** Draws what has changed. One after the other: who is done throws away what only the next one needs. */
@@ -52,7 +55,11 @@ function drawNow(): Promise<void> {
   return new Promise((resolve, reject) => {
     const env = { UV_THREADPOOL_SIZE: '12', ...process.env };
     const run = spawn('npx', ['tsx', 'tools/art/build.ts'], { stdio: 'inherit', env });
-    run.on('exit', code => (code === 0 ? resolve() : reject(new Error('The pictures could not be drawn'))));
+    run.on('exit', code => {
+      const advice = code === KILLED ? ': that was killed. Is there enough memory?' : '';
+      if (code === 0) resolve();
+      else reject(new Error(`The pictures could not be drawn${advice}`));
+    });
   });
 }
 
