@@ -23,6 +23,11 @@ const PUBLISHED = [
   'VITE_INSTANT_GAME_VIDEO',
 ];
 
+// Containers and build services hand on the quotes round a setting, and the spaces behind it.
+for (const [name, value = ''] of Object.entries(process.env)) {
+  if (name.startsWith('VITE_')) process.env[name] = value.trim().replace(/^(["'])(.*)\1$/, '$2');
+}
+
 export default defineConfig({
   base: './',
   // What isn't there is missing, instead of being the game's page once more.
