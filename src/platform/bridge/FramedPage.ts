@@ -1,4 +1,5 @@
 import { parseAddress } from '../../core/address';
+import { complain } from '../../core/complain';
 import type { Callback, Events } from './GameSDKInterface';
 import { type Call, MessageHost } from './MessageHost';
 
@@ -8,6 +9,11 @@ export class FramedPage extends MessageHost {
   private isListening = false;
 
   override sdkInit(events: Events, done?: Callback): void {
+    // Browsers drop what is meant for another page without a word, and old ones don't name this one.
+    const around = location.ancestorOrigins?.[0];
+    if (around && around !== this.origin) {
+      complain(`nobody can log in: the game stands in a page of ${around}, VITE_FRAME_ORIGIN names "${this.origin}"`);
+    }
     if (!this.isListening) window.addEventListener('message', message => this.hear(message));
     this.isListening = true;
     super.sdkInit(events, done);
