@@ -7,6 +7,14 @@ export function parseAddress(text: string, page?: string): URL | null {
   }
 }
 
-/** Who sets a host, or where paths begin, copies an address as his browser shows it. */
-export const hostIn = (address: string): string => address.trim().replace(/^\w+:\/\/|\/.*$/g, '');
-export const baseIn = (address: string): string => address.trim().replace(/\/+$/, '');
+/** Who sets a host, or where paths begin, copies an address as his browser shows it, or names the host alone. */
+export const hostIn = (address: string): string =>
+  address
+    .trim()
+    .replace(/^\w+:\/\/|\/.*$/g, '')
+    .toLowerCase();
+export const baseIn = (address: string): string =>
+  address
+    .trim()
+    .replace(/\/+$/, '')
+    .replace(/^(?![^/]+:\/\/)(?=[\w-]+[.:])/, 'https://');

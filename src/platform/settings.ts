@@ -13,5 +13,5 @@ export const settings = {
   /** The stage of an instant game's rewarded videos. */
   videoPlacement: env['VITE_INSTANT_GAME_VIDEO'] ?? '',
   /** "application,product,channel,key" of the third channel's mini-game. */
-  miniGame: (env['VITE_MINI_GAME_IDS'] ?? '').split(','),
+  miniGame: (env['VITE_MINI_GAME_IDS'] ?? '').split(/\s*,\s*/),
 };

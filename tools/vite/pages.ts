@@ -3,7 +3,7 @@ import sharp from 'sharp';
 import type { Plugin } from 'vite';
 import { type Channel, channels, type Host } from '../../pages/channels.ts';
 import { PAGE_SETTINGS, pageSettings } from '../../server/web/pageSettings.ts';
-import { hostIn } from '../../src/core/address.ts';
+import { baseIn, hostIn } from '../../src/core/address.ts';
 import { answer } from './answer.ts';
 import { AHEAD } from './preloads.ts';
 
@@ -68,9 +68,12 @@ const heldBack = (page: string) =>
 function pageOf(index: string, channel: Channel, env: Record<string, string>): string {
   const { pf, host, isGmRecharge = false, isLog, bridge, settingsHost, isFramed } = channel;
   const hostOf = (role: Host) => hostIn(env[`VITE_HOST_${role.toUpperCase()}`] ?? '');
-  const params = { pf, server: hostOf(host), isGmRecharge, isLog, openid: settingsHost && '', isSSL: true };
+  const server = hostOf(host);
+  // A page that names no server asks its own host.
+  const backend = server ? { server, isSSL: true } : {};
+  const params = { pf, ...backend, isGmRecharge, isLog, openid: settingsHost && '' };
   const settings = settingsHost ? ` data-settings="${hostOf(settingsHost)}"` : '';
-  const parent = isFramed ? ` data-parent="${env['VITE_FRAME_ORIGIN'] ?? ''}"` : '';
+  const parent = isFramed ? ` data-parent="${baseIn(env['VITE_FRAME_ORIGIN'] ?? '')}"` : '';
   const script = `<script id="page" type="application/json"${settings}${parent}>${JSON.stringify(params)}</script>`;
   // The first of two modules runs first, and the game looks for its host when it starts.
   const before = bridge ? `<script type="module" src="sdk/${bridge}.js"></script>\n    ` : '';

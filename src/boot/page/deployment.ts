@@ -13,7 +13,8 @@ export const deployment = {
     .split(/[\s,]+/)
     .map(hostIn)
     .filter(Boolean),
-  fallbackHost: env.VITE_HOST_FALLBACK ?? 'localhost',
+  /** Its port is fixed. */
+  fallbackHost: hostIn(env.VITE_HOST_FALLBACK || 'localhost').replace(/:\d+$/, ''),
   socketPassword: env.VITE_SOCKET_PASSWORD ?? '',
   reportSalt: env.VITE_REPORT_SALT ?? '',
   reportStore: {
