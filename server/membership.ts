@@ -8,16 +8,24 @@ import { arriveTired, tellDungeon } from './dungeon';
 import { tellFriends } from './friends';
 import type { GameServer } from './GameServer';
 import { showInHalls } from './halls';
-import { sendLetter } from './letters';
+import { sendLetter, write } from './letters';
 import type { Player } from './player';
 import { change, earn } from './purse';
 import { demand, refusals } from './refusals';
+import type { Session } from './Session';
 import { linesAmong } from './talks';
 import { titlePlace } from './titles';
 import { firstPresent, membersOf, news, report, tellUnion, toMembers, type Union, unionOf } from './unions';
 import { desert, tellUnionWar } from './unionWars';
 
 /* How people come into a union, and how they go. */
+
+declare module './player' {
+  interface Player {
+    /** How he has lost his union, as long as it is not certain that he saw it happen; empty for nothing. */
+    farewell: string;
+  }
+}
 
 const { MASTER, DEPUTY_MASTER, CUSTOM } = unionPositionType;
 
@@ -122,15 +130,34 @@ const FAREWELLS: Record<number, string> = {
   [unionReason.DISSOLVED]: '已经解散，个人贡献还剩一半。商会榜单上还有很多空椅子。',
 };
 
+const GOODBYE = '离开商会';
+
 export function sayGoodbye(game: GameServer, person: Player, union: Union, type: number): void {
   const session = game.online(person.playerId);
   const farewell = FAREWELLS[type];
   if (session) {
     tellRequests(game, person);
     session.push('M_ID_UNION_ALL', { type });
+    if (farewell) rememberUntilHeard(session, nameOf(union) + farewell);
     change(session, { contribution: session.player.contribution });
     tellUnionWar(session);
-  } else if (farewell) leaveWord(game, person, '离开商会', nameOf(union) + farewell);
+  } else if (farewell) leaveWord(game, person, GOODBYE, nameOf(union) + farewell);
+}
+
+/** Phones hold a page that nobody looks at, and often end it: its line seems to live, and the news are lost with it. */
+function rememberUntilHeard(session: Session, farewell: string): void {
+  const { game, player } = session;
+  player.farewell = farewell;
+  session.whenHeard(() => {
+    player.farewell = '';
+    game.players.keep(player);
+  });
+}
+
+/** After a broken line: his union is gone, and nobody told him. Whoever comes in is told of all his letters next. */
+export function repeatGoodbye({ game, player }: Session): void {
+  if (player.farewell) write(player, { title: GOODBYE, content: player.farewell }, game.now());
+  player.farewell = '';
 }
 
 export function quit(game: GameServer, person: Player, union: Union): void {

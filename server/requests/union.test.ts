@@ -6,7 +6,7 @@ import { noticeType } from '../../src/core/enums/home';
 import { unionPositionType } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
 import { eventually } from '../../tests/eventually';
-import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
+import { openLine, type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
 import { register } from '../accounts';
 import { befriend } from '../friends';
 import { sendLetter } from '../letters';
@@ -15,6 +15,7 @@ import { refusals } from '../refusals';
 import { newTalent } from '../roster';
 import { type Served, serve } from '../serve';
 import { membersOf, newUnion, type Union, unionOf } from '../unions';
+import { newTicket } from '../web/gate';
 import { union as feature } from './union';
 
 const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
@@ -221,6 +222,25 @@ test('whoever is thrown out is told so', async () => {
   await one.ask('M_ID_UNION_KICK_PLAYER', { userId: other.player.playerId });
   await eventually(() => expect(other.heard('M_ID_UNION_ALL').at(-1)).toMatchObject({ type: 2, union: null }));
   expect(other.player.unionName).toBe('');
+});
+
+test('whoever loses his line as he is thrown out finds a letter about it, and no second one', async () => {
+  const { game } = served;
+  gather(MASTER);
+  // His page has not shown him his town yet.
+  const { player, leave } = await secondPlayer(served, '丙掌柜');
+  player.unionName = one.player.unionName;
+  await one.ask('M_ID_UNION_KICK_PLAYER', { userId: player.playerId });
+  leave();
+  await eventually(() => expect(game.online(player.playerId)).toBeUndefined());
+  const goodbyes = () => player.letters.filter(({ title }) => title === '离开商会').length;
+  const before = goodbyes();
+  for (let visit = 0; visit < 2; visit++) {
+    const line = await openLine(`localhost:${served.port}/${newTicket(player)}`, player.playerId);
+    await eventually(() => expect(line.heard('M_ID_GET_MES_AND_MAIL')).not.toEqual([]));
+    line.leave();
+  }
+  expect([before, goodbyes()]).toEqual([0, 1]);
 });
 
 /** The first boss, which has so much left. */

@@ -19,6 +19,7 @@ import {
   isLeader,
   quit,
   release,
+  repeatGoodbye,
   sayGoodbye,
   setUnionName,
   succeed,
@@ -314,7 +315,7 @@ function wander(game: GameServer, person: Player): void {
 
 export const union: Feature = {
   answers,
-  begin: () => ({ contribution: 0, member: outsider() }),
+  begin: () => ({ contribution: 0, member: outsider(), farewell: '' }),
   found: () => ({ unions: oldUnions() }),
 
   greet(session) {
@@ -322,6 +323,7 @@ export const union: Feature = {
     const union = unionOf(game, player);
     session.push('M_ID_UNION_ALL', { ...(union && stateOf(game, union)), type: unionReason.UPDATE });
     tellRequests(game, player);
+    repeatGoodbye(session);
   },
 
   /** Made-up leaders answer, and nobody leads who never comes. At midnight open screens count anew what was done. */
