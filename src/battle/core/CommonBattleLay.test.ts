@@ -87,8 +87,9 @@ test('a battle whose result a weak line has lost ends all the same', async () =>
 test('a battle that other news closes leaves neither match nor music behind', async () => {
   const consortium = { score: 7, enemyUserId: 0 } as ConsortiumTemp;
   await openScreen(() => {
-    reg.userMgr.consortium = { score: 0, enemyUserId: 1 } as ConsortiumTemp;
-    reg.commonUi.createBattleLay({ ...fightAmongOurselves(), consortium });
+    const before = { score: 0, enemyUserId: 1 } as ConsortiumTemp;
+    reg.userMgr.consortium = before;
+    reg.commonUi.createBattleLay({ ...fightAmongOurselves(), before, consortium });
   });
   expect(reg.userMgr.consortium?.score).not.toBe(7);
   const playBGM = vi.fn();

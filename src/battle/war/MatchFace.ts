@@ -118,6 +118,7 @@ export class MatchFace extends Component {
         enemyVehicleList: fight.vehicleList,
         talentIds: fight.talentIdList,
         enemyPlayerName: userMgr.consortium?.enemyName ?? '',
+        before: userMgr.consortium,
       }),
     );
   }

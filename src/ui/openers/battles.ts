@@ -49,8 +49,9 @@ export interface Fight {
   addScore?: number | null;
   killTalentCount?: number | null;
   reward?: string | null;
-  /** The match as it stands afterwards. */
+  /** The match as it stands afterwards, and as the player saw it before. */
   consortium?: ConsortiumTemp | null;
+  before?: ConsortiumTemp | null;
   /** The rich area: who has won, and the seat. */
   winId?: number | null;
   richareaId?: number;
@@ -114,10 +115,13 @@ export function createBattleLay(fight: Fight): void {
   openOutcome('ZD_zhandouLay', 'commonBattleLay', 'CommonBattleLay', screen => screen.setData(fight), tellResult);
 }
 
-/** The next match can be looked for. Whoever was attacked during the fight knows so, and what that has cost him. */
-export function endMatch({ consortium }: Fight): void {
+/**
+ * The next match can be looked for. Whatever was heard of the war since the fight is newer: what an attack has cost, or the
+ * next rival, whom a fight that a slow line held back would take away.
+ */
+export function endMatch({ before, consortium }: Fight): void {
   const { userMgr } = reg;
-  if (consortium && userMgr.consortium?.enemyUserId) userMgr.initConsortiumByMsg({ consortium });
+  if (consortium && userMgr.consortium === before) userMgr.initConsortiumByMsg({ consortium });
 }
 
 export function resultOf({ state, talentIds, richareaId, enemyTalents, ...fight }: Fight): BattleResult {
