@@ -67,12 +67,12 @@ const heldBack = (page: string) =>
 
 function pageOf(index: string, channel: Channel, env: Record<string, string>): string {
   const { pf, host, isGmRecharge = false, isLog, bridge, settingsHost, isFramed } = channel;
-  const hostOf = (role: Host) => hostIn(env[`VITE_HOST_${role.toUpperCase()}`] ?? '');
-  const server = hostOf(host);
-  // A page that names no server asks its own host.
-  const backend = server ? { server, isSSL: true } : {};
+  const addressOf = (role: Host) => env[`VITE_HOST_${role.toUpperCase()}`] ?? '';
+  const server = hostIn(addressOf(host));
+  // A page that names no server asks its own host. Lines are secure, unless the setting says "http://".
+  const backend = server ? { server, isSSL: !addressOf(host).startsWith('http:') } : {};
   const params = { pf, ...backend, isGmRecharge, isLog, openid: settingsHost && '' };
-  const settings = settingsHost ? ` data-settings="${hostOf(settingsHost)}"` : '';
+  const settings = settingsHost ? ` data-settings="${hostIn(addressOf(settingsHost))}"` : '';
   const parent = isFramed ? ` data-parent="${baseIn(env['VITE_FRAME_ORIGIN'] ?? '')}"` : '';
   const script = `<script id="page" type="application/json"${settings}${parent}>${JSON.stringify(params)}</script>`;
   // The first of two modules runs first, and the game looks for its host when it starts.
