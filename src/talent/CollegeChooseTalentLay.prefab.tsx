@@ -52,9 +52,14 @@ export default prefab('prefabs/DX_xuanzerencaiLay', () => (
         ))}
       </Row>
     </Stage>
-    <Candidates tabs={PROFESSION_TABS} height={708}>
+    <Candidates tabs={PROFESSION_TABS} height={652}>
       <Pupil />
     </Candidates>
+    <Row height={44} gap={8}>
+      <Label text="报名消耗：" size={25} soft />
+      <Picture name="ticketSpr" size={44} />
+      <Label name="ticketLab" style="number" size={27} />
+    </Row>
     <ChoiceButtons name="chuzhanBut" text="出 战" />
   </Popup>
 ));

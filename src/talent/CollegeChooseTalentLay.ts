@@ -24,7 +24,14 @@ declare module '../core/registry' {
 export class CollegeChooseTalentLay extends Component implements Told<'CollegeChooseTalentLay'> {
   static readonly key = 'collegeChooseTalentLay';
   private classId = 0;
-  private readonly ui = bind(this, { needSpr: Sprite, needLab: Label, totalLab: Label, chuzhanBut: Button });
+  private readonly ui = bind(this, {
+    needSpr: Sprite,
+    needLab: Label,
+    totalLab: Label,
+    ticketSpr: Sprite,
+    ticketLab: Label,
+    chuzhanBut: Button,
+  });
 
   setData(classId: number): void {
     this.classId = classId;
@@ -34,6 +41,8 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
     const { ui, classData: lesson } = this;
     ResMgr.loadSpf(professionIcon(lesson.type), ui.needSpr);
     ui.needLab.text = professionName(lesson.type);
+    ResMgr.loadSpf(`myGui/item/${reg.db.GoodsDB[this.ticket]?.iconId}`, ui.ticketSpr);
+    this.showPrice();
     onTap(ui.chuzhanBut.node, () => this.signUp());
     this.picker.open({
       chosen: [],
@@ -54,7 +63,9 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
     });
   }
 
+  /** He may have bought a ticket on the way. */
   updateItemUiInfo(): void {
+    this.showPrice();
     this.picker.draw();
   }
 
@@ -64,6 +75,17 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
 
   private get classData(): UniversityClass {
     return reg.db.UniversityClassDB[this.classId]!;
+  }
+
+  private get ticket(): number {
+    return collegeTicket(this.classData.level);
+  }
+
+  private showPrice(): void {
+    const { ticketLab } = this.ui;
+    const held = reg.userMgr.getItemNumByType(this.ticket);
+    ticketLab.text = `${reg.db.GoodsDB[this.ticket]?.name} ${held}/1`;
+    tint(ticketLab, num(held) > 0);
   }
 
   private fits(talent: TalentEntry): boolean {
@@ -99,7 +121,7 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
 
   private signUp(): void {
     const { commonUi, net, pb, userMgr } = reg;
-    const { classId, classData: lesson, picker } = this;
+    const { classId, picker, ticket } = this;
     const talentId = [...picker.chosen];
     if (!talentId.length) {
       commonUi.createShowTipInfo('你未设置出阵的人才');
@@ -107,7 +129,7 @@ export class CollegeChooseTalentLay extends Component implements Told<'CollegeCh
     }
     // Who is in this class already hears so, before he is sold another ticket.
     const isIn = userMgr.getClassInfoById(classId)?.isSignUped;
-    if (!isIn && !userMgr.isEnoughItemNum({ itemType: collegeTicket(lesson.level), num: 1, isGoTo: true })) return;
+    if (!isIn && !userMgr.isEnoughItemNum({ itemType: ticket, num: 1, isGoTo: true })) return;
     const id = pb.M_ID_DAXUE_SIGNUP;
     net.sendPbMsg(
       id,

@@ -205,22 +205,23 @@ test('whoever comes too late for a class sees who was faster, and no empty seats
   await eventually(() => expect(present()).toBe(CLASSROOM));
 });
 
-test('whoever is in a class already reads so, and is sold no other ticket for it', async () => {
+test('whoever signs up for a class reads what it takes; once he is in he reads so, and is sold no other ticket for it', async () => {
   const ticket = bag([collegeTicket(reg.db.UniversityClassDB[1]!.level), 1]);
   const { player, tips } = await openScreen(() => reg.commonUi.createCollegeLay(), { player: { items: ticket } });
   await read('进入教室');
   reg.commonUi.createCollegeStationLay(1);
   await read('奖励预览');
-  const signUp = async () => {
+  const signUp = async (price: string) => {
     tap('kongSpr');
     await appear('出 战');
+    await read(price);
     tap(bindUnder(firstCell('talents'), 'card', Node));
     tap('出 战');
   };
-  await signUp();
+  await signUp('高级课程券 1/1');
   await eventually(() => expect(player.items.filter(({ num }) => num)).toEqual([]));
   await read('奖励预览');
-  await signUp();
+  await signUp('高级课程券 0/1');
   await eventually(() => expect(tips).toEqual(['您已经报名了这门课程']));
 });
 
