@@ -132,6 +132,8 @@ test('instant games sign who their player is, and whoever runs the server reads 
   const token = `${createHmac('sha256', 'secret').update(payload).digest('base64url')}.${payload}`;
   const me = { platform: 'fb', userName: 'me', serverId: 1, token };
   expect(await post('login', me)).toMatchObject({ result: 1 });
+  vi.stubEnv('INSTANT_GAME_SECRET', '"secret"\n');
+  expect(await post('login', me)).toMatchObject({ result: 1 });
   for (const forged of [
     { userName: 'you' },
     { token: `${token}x` },

@@ -3,8 +3,11 @@ import { complain } from '../../src/core/complain';
 
 const INSTANT_GAMES = 'fb';
 
-/** Shared with the host of instant games; without it nobody comes in from there. */
-const secret = () => process.env['INSTANT_GAME_SECRET'] ?? '';
+/**
+ * Shared with the host of instant games; without it nobody comes in from there. Not everybody who reads a file of settings
+ * takes off its quotes, and one that holds a secret alone often ends with a new line.
+ */
+const secret = () => (process.env['INSTANT_GAME_SECRET'] ?? '').replace(/^[\s"']+|[\s"']+$/g, '');
 
 interface Claim {
   platform?: string;
