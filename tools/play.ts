@@ -19,6 +19,12 @@ const built = spawnSync(process.execPath, ['--import', 'tsx', '--input-type=modu
 });
 // The system ends what takes too much memory, and says so in its own log alone.
 if (built.signal === 'SIGKILL') console.error('The game does not start: its build was killed. Is there enough memory?');
+// npm compares them only when it installs, and a service may run with another Node than the shell of who set it up.
+else if (built.status !== 0 && !process.features.require_module) {
+  console.error(
+    `The game does not start: Node ${process.version} is too old for it. README.md says which ones it takes`,
+  );
+}
 if (built.status !== 0) process.exit(built.status ?? 1);
 
 const { game, port, close } = await serve({
