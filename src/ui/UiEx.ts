@@ -1,9 +1,10 @@
 import { reg } from '../core/registry';
 import { backOut, EditBox, engine, liesStill, type Node, scaleTo } from '../engine';
+import { isAnnounced } from './common/announcements';
 import { fitWidthHeightReset } from './common/fit';
 import { KeyHolder } from './common/keys';
 import type { SetUps } from './common/setups';
-import { onTap, spareFinger } from './common/taps';
+import { GLANCE, onTap, spareFinger } from './common/taps';
 // At hand for the first popup already, so that nobody taps through. Its one picture comes with every scene.
 import cover from './prefabs/uiBgLay.prefab';
 
@@ -32,6 +33,8 @@ export class UiEx extends KeyHolder {
   private uiName: string | null = null;
   /** Lies under the panel, so that a tap there is none beside it. */
   private shadeLay: Node | null = null;
+  /** It has come by itself, and a finger beside it still means the town. */
+  private isSudden = false;
 
   /** The key under which the opener registered the popup. */
   setUiName(key: string): void {
@@ -46,6 +49,8 @@ export class UiEx extends KeyHolder {
     this.touchBgNode ??= this.node.children[0] ?? this.node;
     this.dim(engine.instantiate(cover));
     this.spareFinger();
+    this.isSudden = isAnnounced(this.uiName);
+    this.scheduleOnce(() => (this.isSudden = false), GLANCE);
   }
 
   override start(): void {
@@ -75,7 +80,7 @@ export class UiEx extends KeyHolder {
     this.shadeLay = shade.child('shadeLay');
     // Whoever scrolls a list with his thumb at the rim of a phone often begins beside the panel.
     reg.front.addSingleButtonFun(shade, ({ startLocation, location }) => {
-      if (liesStill(startLocation, location)) this.closeByTap();
+      if (!this.isSudden && liesStill(startLocation, location)) this.closeByTap();
     });
   }
 

@@ -4,6 +4,7 @@ import { reg } from '../core/registry';
 import { Component, engine, Node, part } from '../engine';
 import type { MemoryAssets } from '../engine/memory';
 import { CommonUi } from './CommonUi';
+import { forgetAnnouncements } from './common/announcements';
 import { openOrTell, openUnasked } from './common/setups';
 import { settle, spec, stage } from './testing';
 import { UiEx } from './UiEx';
@@ -119,6 +120,27 @@ describe('opening screens', () => {
     expect(tapBeside()).toBe(true);
     for (let frame = 0; frame < 5; frame++) engine.step(0.1);
     expect(tapBeside(300)).toBe(true);
+    expect(tapBeside()).toBe(false);
+  });
+
+  it('keeps a popup that has come by itself from a finger that still reaches for the town', async () => {
+    const tapBeside = () => {
+      for (const type of ['touchstart', 'touchend'] as const) engine.touch(type, { x: 9, y: 9 });
+      return names().includes('popup');
+    };
+    const wait = (frames: number) => {
+      for (let frame = 0; frame < frames; frame++) engine.step(0.1);
+    };
+    engine.touch('touchstart', root.worldPosition);
+    engine.touch('touchend', root.worldPosition);
+    assets.put('prefabs/popup', 'prefab', screen('prefabs/popup'));
+    Object.assign(reg, { ngm: { isHaveNovice: () => false }, userMgr: { firstStory: 0 } });
+    forgetAnnouncements();
+    CommonUi.announce('popup', () => open('prefabs/popup', 'popup', 'x'));
+    await settle();
+    wait(4);
+    expect(tapBeside()).toBe(true);
+    wait(2);
     expect(tapBeside()).toBe(false);
   });
 

@@ -5,8 +5,8 @@ import { finish } from './steps';
 
 /** The second half of a double tap: how many seconds after the first one, and how wide around it. */
 const DOUBLE_TAP = { time: 0.3, width: 160 };
-/** Seconds before a player sees that another row stands where he reaches. */
-const GLANCE = 0.5;
+/** Seconds before a player sees that something else stands where he reaches. */
+export const GLANCE = 0.5;
 
 /** The button wiring: that of the features once they are loaded, else that of the start. */
 const wiring = () => reg.fun ?? reg.front;
