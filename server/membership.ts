@@ -75,11 +75,24 @@ export function answer(game: GameServer, union: Union, playerId: number, isAgree
   if (!person) union.requests = union.requests.filter(request => request.playerId !== playerId);
   else if (!isAgree) {
     withdraw(game, person, union);
-    const content = `${nameOf(union)}这次没有同意您的申请。商会榜单上还有很多空椅子。`;
-    sendLetter(game, person, { title: '申请未通过', content });
+    turnAway(game, person, union, '这次没有同意您的申请');
   } else {
     admit(game, person, union);
     tellUnion(game, union, playerId);
+  }
+}
+
+/** He was told to wait for the master. */
+function turnAway(game: GameServer, person: Player, union: Union, why: string): void {
+  const content = `${nameOf(union)}${why}。商会榜单上还有很多空椅子。`;
+  sendLetter(game, person, { title: '申请未通过', content });
+}
+
+/** The union has ended, and nobody can answer any more. */
+export function turnAllAway(game: GameServer, union: Union): void {
+  for (const { playerId } of union.requests) {
+    const person = game.find(playerId);
+    if (person) turnAway(game, person, union, '已经解散，您的申请不用再等了');
   }
 }
 

@@ -199,12 +199,15 @@ test('whoever comes to his union reads what those who want in earn by now', asyn
   expect(one.heard('M_ID_UNION_JOIN_LIST').at(-1)).toMatchObject({ list });
 });
 
-test('whoever is turned away need not go on waiting', async () => {
+test.each([
+  ['is turned away', () => one.ask('M_ID_UNION_HANDEL_REQUEST', { isOneKey: 1, isAgree: false })],
+  ['has asked a union that ends', () => one.ask('M_ID_UNION_DELETE')],
+])('whoever %s need not go on waiting', async (_, refuse) => {
   const union = gather(MASTER);
-  other.player.unionName = '';
+  Object.assign(other.player, { unionName: '', letters: [] });
   await other.ask('M_ID_UNION_JOIN', { unionId: union.unionId });
-  await one.ask('M_ID_UNION_HANDEL_REQUEST', { isOneKey: 1, isAgree: false });
-  expect(other.player.letters.at(-1)?.title).toBe('申请未通过');
+  await refuse();
+  expect(other.player.letters.map(({ title }) => title)).toEqual(['申请未通过']);
 });
 
 test('a newcomer reads what the members have said', async () => {

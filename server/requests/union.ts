@@ -24,6 +24,7 @@ import {
   setUnionName,
   succeed,
   tellRequests,
+  turnAllAway,
 } from '../membership';
 import { Pace } from '../Pace';
 import { oldUnions } from '../people/oldUnions';
@@ -197,6 +198,7 @@ const answers: Answers = {
       release(game, member);
     }
     for (const { playerId } of members) desert(game, union, playerId);
+    turnAllAway(game, union);
     session.afterwards(() => {
       for (const member of members) sayGoodbye(game, member, union, unionReason.DISSOLVED);
     });
