@@ -136,9 +136,14 @@ export class CommonDB {
   }
 }
 
-function inflate(text: string): Promise<string> {
+async function inflate(text: string): Promise<string> {
   const bytes = new Uint8Array(text.length);
   // Going through it as a list takes twenty times as long, and the way into the town waits for it.
   for (let i = 0; i < text.length; i++) bytes[i] = text.charCodeAt(i);
+  // An iPhone's browser does it by itself since iOS 16.4.
+  if (!('DecompressionStream' in globalThis)) {
+    const { strFromU8, unzlibSync } = await import('fflate');
+    return strFromU8(unzlibSync(bytes));
+  }
   return new Response(new Blob([bytes]).stream().pipeThrough(new DecompressionStream('deflate'))).text();
 }

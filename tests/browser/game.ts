@@ -69,6 +69,7 @@ class Game {
     // The oldest browsers that run the game don't have them yet.
     await page.addInitScript(() => {
       Reflect.deleteProperty(URL, 'canParse');
+      Reflect.deleteProperty(globalThis, 'DecompressionStream');
       for (const name of ['toReversed', 'toSorted', 'toSpliced', 'with']) Reflect.deleteProperty(Array.prototype, name);
     });
     return new Hand(page);
