@@ -60,6 +60,8 @@ export interface Union
   > {
   /** 0 until the founders have chosen somebody. */
   ownerId: number;
+  /** The master who stayed away, while one of the town's own leads in his place. */
+  awaited?: number;
   buildings: UnionBuildingTemp[];
   /** Who wants in, and since when. */
   requests: { playerId: number; time: number }[];

@@ -319,6 +319,30 @@ test('a master who stays away for a week loses his post to whoever gave most', (
   });
 });
 
+test('a master in whose place one of the town’s own leads has his post again when he comes back', async () => {
+  const { game } = served;
+  const union = gather(MASTER);
+  union.experience = 0;
+  for (const { playerId } of game.population.some(30, 8)) game.find(playerId)!.unionName = union.unionName;
+  const { player, leave } = await secondPlayer(served, '丁掌柜');
+  leave();
+  await eventually(() => expect(game.online(player.playerId)).toBeUndefined());
+  player.unionName = union.unionName;
+  player.member.position = MASTER;
+  union.ownerId = player.playerId;
+  for (const { playerId } of [one.player, other.player]) game.find(playerId)!.unionName = '';
+  player.lastSeen = game.now() - 8 * DAY;
+  game.advance(DAY);
+  expect(game.population.isOne(union.ownerId)).toBe(true);
+  const stand = game.find(union.ownerId)!;
+  const line = await openLine(`localhost:${served.port}/${newTicket(player)}`, player.playerId);
+  await eventually(() => {
+    expect(line.heard('M_ID_UNION_ALL').at(-1)).toMatchObject({ union: { ownerId: player.playerId } });
+  });
+  expect([player, stand].map(({ member }) => member.position)).toEqual([MASTER, CUSTOM]);
+  line.leave();
+});
+
 test('whoever is given the lead reads of it, wherever he is', async () => {
   gather(CUSTOM);
   one.player.letters = [];

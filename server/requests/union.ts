@@ -333,6 +333,12 @@ export const union: Feature = {
     const now = game.now();
     const isNewDay = reg.time.getCurZeroTime(since) !== reg.time.getCurZeroTime(now);
     for (const union of Object.values(game.commons.unions)) {
+      const returned = union.awaited ? game.online(union.awaited)?.player : undefined;
+      if (returned?.unionName === union.unionName) {
+        union.awaited = 0;
+        handOver(game, union, returned);
+        tellUnion(game, union);
+      }
       const [first] = union.requests;
       if (first && first.time + THINKING <= now && game.population.isOne(union.ownerId)) {
         answer(game, union, first.playerId, hasRoom(game, union));
@@ -360,11 +366,12 @@ function replaceAbsentMaster(game: GameServer, union: Union): void {
   const heir = byMerit(membersOf(game, union)).find(member => !isAbsent(game, member));
   if (!heir) return;
   succeed(game, union, game.find(heir.playerId)!);
+  if (game.population.isOne(heir.playerId)) union.awaited = master.playerId;
 }
 
-/** A full union parts with whoever has not come for a week. */
+/** A full union parts with whoever has not come for a week, but for the master whose place is kept. */
 function makeRoom(game: GameServer, union: Union): void {
-  const absent = membersOf(game, union).find(member => isAbsent(game, member));
+  const absent = membersOf(game, union).find(member => member.playerId !== union.awaited && isAbsent(game, member));
   if (absent) expel(game, union, game.find(absent.playerId)!);
 }
 
