@@ -47,7 +47,8 @@ function send<T>(url: string, request: RequestInit, read: Read<T>, callback: Htt
 
 async function answer<T>(url: string, request: RequestInit, read: Read<T>): Promise<T | -1> {
   try {
-    const response = await fetch(url, { ...request, signal: AbortSignal.timeout(TIMEOUT) });
+    // Web views of some phones stay without it, and wait for as long as they like.
+    const response = await fetch(url, { ...request, signal: AbortSignal.timeout?.(TIMEOUT) });
     if (response.ok) return await read(response);
     console.log(`请求返回状态不对 : ${response.status}`);
   } catch (error) {

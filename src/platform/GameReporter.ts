@@ -40,7 +40,7 @@ export class GameReporter {
         method: 'POST',
         headers: { 'Content-Type': 'application/json', 'X-LC-Id': appId, 'X-LC-Key': appKey },
         body: JSON.stringify({ ...GameReporter._fillBase(), ...GameReporter._fillExt(), ...details }),
-        signal: AbortSignal.timeout(TIMEOUT),
+        signal: AbortSignal.timeout?.(TIMEOUT),
       });
       if (response.ok) console.log('postReport succeed: ', await response.text());
     } catch (error) {

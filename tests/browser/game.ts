@@ -70,6 +70,7 @@ class Game {
     await page.addInitScript(() => {
       Reflect.deleteProperty(URL, 'canParse');
       Reflect.deleteProperty(globalThis, 'DecompressionStream');
+      Reflect.deleteProperty(AbortSignal, 'timeout');
       for (const name of ['toReversed', 'toSorted', 'toSpliced', 'with']) Reflect.deleteProperty(Array.prototype, name);
     });
     return new Hand(page);
