@@ -2,12 +2,21 @@
 
 let readable: boolean | null = null;
 
-/** Browsers that hide who plays let nobody read a picture: they give noise, or plain white. Older iPhones lack the canvas. */
+/** Browsers that hide who plays let nobody read a picture: they give noise, or plain white. */
 export function canRead(): boolean {
-  readable ??=
-    'OffscreenCanvas' in globalThis &&
-    isBlack(new OffscreenCanvas(1, 1).getContext('2d', { willReadFrequently: true })!);
+  readable ??= isBlack(penFor(1, 1));
   return readable;
+}
+
+/** Older iPhones have a canvas only on the page. */
+export const canReadBeside = (): boolean => 'OffscreenCanvas' in globalThis && canRead();
+
+function penFor(width: number, height: number): OffscreenCanvasRenderingContext2D {
+  const canvas =
+    'OffscreenCanvas' in globalThis
+      ? new OffscreenCanvas(width, height)
+      : (Object.assign(document.createElement('canvas'), { width, height }) as unknown as OffscreenCanvas);
+  return canvas.getContext('2d', { willReadFrequently: true })!;
 }
 
 function isBlack(pen: OffscreenCanvasRenderingContext2D): boolean {
@@ -27,7 +36,7 @@ export function cutOut(image: ImageBitmap | ImageData, x: number, y: number, wid
     }
     return part;
   }
-  const pen = new OffscreenCanvas(width, height).getContext('2d', { willReadFrequently: true })!;
+  const pen = penFor(width, height);
   pen.drawImage(image, x, y, width, height, 0, 0, width, height);
   const part = pen.getImageData(0, 0, width, height);
   multiply(new Uint32Array(part.data.buffer));

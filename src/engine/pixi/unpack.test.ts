@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import type { Decoded } from './early';
 
 vi.mock('./unpacker?worker&inline', () => ({ default: null }));
-vi.mock('./pixels', () => ({ canRead: () => false }));
+vi.mock('./pixels', () => ({ canReadBeside: () => false }));
 
 const SIDE = 2000;
 const picture = (width: number) => ({ width, height: width, file: new Blob(), close: () => {} }) as unknown as Decoded;

@@ -1,7 +1,7 @@
 import { ExtensionType, extensions, type GLTextureUploader, type TextureSource } from 'pixi.js';
 import { engine } from '../engine';
 import type { Decoded } from './early';
-import { canRead } from './pixels';
+import { canReadBeside } from './pixels';
 import Unpacker from './unpacker?worker&inline';
 
 type Pixels = ImageBitmap | ImageData;
@@ -30,7 +30,7 @@ export function unpackWhenDropped(source: TextureSource, isSingle: boolean): voi
   source.on('unload', () => {
     last = last.then(async () => {
       const pixels: Pixels = source.resource;
-      if (canRead() && !(pixels instanceof ImageData)) {
+      if (canReadBeside() && !(pixels instanceof ImageData)) {
         give(source, await bytesOf(file));
         // PixiJS keeps what a source began with, and phones have no room for both.
         pixels.close();
@@ -102,7 +102,7 @@ extensions.add({
 } satisfies GLTextureUploader & { extension: object });
 
 const unpack = (file: Blob, size?: ImageBitmapOptions): Promise<Pixels> =>
-  canRead() ? bytesOf(file, size) : createImageBitmap(file, size);
+  canReadBeside() ? bytesOf(file, size) : createImageBitmap(file, size);
 
 /** From the picture's file: the page would stand still while it copies the picture itself. */
 function bytesOf(file: Blob, size?: ImageBitmapOptions): Promise<ImageData> {
