@@ -55,7 +55,7 @@ async function leaveOldBuild(): Promise<void> {
 /** Each build has names of its own for its scripts, and takes those of the last one away. */
 async function isGone(file: string): Promise<boolean> {
   try {
-    const signal = AbortSignal.timeout(PATIENCE);
+    const signal = AbortSignal.timeout?.(PATIENCE);
     return (await fetch(file, { method: 'HEAD', cache: 'no-store', signal })).status === 404;
   } catch {
     return false;
