@@ -1,6 +1,6 @@
 import { reg } from '../core/registry';
 import { backOut, EditBox, engine, liesStill, type Node, scaleTo } from '../engine';
-import { isAnnounced } from './common/announcements';
+import { isAnnounced, isUnasked } from './common/announcements';
 import { fitWidthHeightReset } from './common/fit';
 import { KeyHolder } from './common/keys';
 import type { SetUps } from './common/setups';
@@ -49,7 +49,7 @@ export class UiEx extends KeyHolder {
     this.touchBgNode ??= this.node.children[0] ?? this.node;
     this.dim(engine.instantiate(cover));
     this.spareFinger();
-    this.isSudden = isAnnounced(this.uiName);
+    this.isSudden = isUnasked() || isAnnounced(this.uiName);
     this.scheduleOnce(() => (this.isSudden = false), GLANCE);
   }
 

@@ -123,26 +123,33 @@ describe('opening screens', () => {
     expect(tapBeside()).toBe(false);
   });
 
-  it('keeps a popup that has come by itself from a finger that still reaches for the town', async () => {
-    const tapBeside = () => {
-      for (const type of ['touchstart', 'touchend'] as const) engine.touch(type, { x: 9, y: 9 });
-      return names().includes('popup');
-    };
-    const wait = (frames: number) => {
-      for (let frame = 0; frame < frames; frame++) engine.step(0.1);
-    };
-    engine.touch('touchstart', root.worldPosition);
-    engine.touch('touchend', root.worldPosition);
-    assets.put('prefabs/popup', 'prefab', screen('prefabs/popup'));
-    Object.assign(reg, { ngm: { isHaveNovice: () => false }, userMgr: { firstStory: 0 } });
-    forgetAnnouncements();
-    CommonUi.announce('popup', () => open('prefabs/popup', 'popup', 'x'));
-    await settle();
-    wait(4);
-    expect(tapBeside()).toBe(true);
-    wait(2);
-    expect(tapBeside()).toBe(false);
-  });
+  const popUp = () => open('prefabs/popup', 'popup', 'x');
+  it.each([
+    ['the town announces it', () => CommonUi.announce('popup', popUp)],
+    ['a push brings it', () => openUnasked('popup', popUp)],
+  ])(
+    'keeps a popup that has come by itself from a finger that still reaches for what lies beneath: %s',
+    async (_, come) => {
+      const tapBeside = () => {
+        for (const type of ['touchstart', 'touchend'] as const) engine.touch(type, { x: 9, y: 9 });
+        return names().includes('popup');
+      };
+      const wait = (frames: number) => {
+        for (let frame = 0; frame < frames; frame++) engine.step(0.1);
+      };
+      engine.touch('touchstart', root.worldPosition);
+      engine.touch('touchend', root.worldPosition);
+      assets.put('prefabs/popup', 'prefab', screen('prefabs/popup'));
+      Object.assign(reg, { ngm: { isHaveNovice: () => false }, userMgr: { firstStory: 0 } });
+      forgetAnnouncements();
+      come();
+      await settle();
+      wait(4);
+      expect(tapBeside()).toBe(true);
+      wait(2);
+      expect(tapBeside()).toBe(false);
+    },
+  );
 
   it('keeps the second half of a double tap from what lies beneath a popup that still loads', async () => {
     const beneath = vi.fn();

@@ -40,9 +40,15 @@ export function announceNext(): void {
   waiting.delete(key);
   current = key;
   restsUntil = now + REST;
+  speak(show);
+}
+
+/** What this opens is asked for by the game, not by the player. */
+export function speak(show: () => void): void {
+  const wasSpeaking = isSpeaking;
   isSpeaking = true;
   guard(show);
-  isSpeaking = false;
+  isSpeaking = wasSpeaking;
 }
 
 /** Whether it is the game that asks for what is opened now. */

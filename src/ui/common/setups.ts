@@ -1,6 +1,6 @@
 import type { Screens } from '../../core/registry';
 import { type Node, takePlace } from '../../engine';
-import { holdAnnouncements } from './announcements';
+import { holdAnnouncements, speak } from './announcements';
 import { dropHidden } from './keys';
 import { nodeOf, openAt } from './layers';
 import { createLay } from './opener';
@@ -77,7 +77,7 @@ export function openUnasked(path: string, open: () => void, failed?: () => void)
   const place = takePlace();
   const goOn = holdAnnouncements();
   const loaded = () => {
-    openAt(place, open);
+    openAt(place, () => speak(open));
     goOn();
   };
   const lost = () => {
