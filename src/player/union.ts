@@ -66,6 +66,9 @@ export function levelProgress(
   return { done: experience - start, span: now.Experience ? now.Experience - start : start };
 }
 
+/** Whether a union keeps all of it. Who reads only a part of how to reach the master doesn't reach him. */
+export const isKept = (contact: string): boolean => reg.tool.truncateStringInBytes(contact, NAME_SIZE) === contact;
+
 /** What somebody must have given to his union to get that post. */
 export const neededFor = (post: number): number => num(reg.db.UNION_POSITION_NEED_CONTRIBUTION?.split(';')[post - 1]);
 

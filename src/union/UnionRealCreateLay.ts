@@ -3,6 +3,7 @@ import { reg } from '../core/registry';
 import { Component, EditBox, Label, Node, Toggle } from '../engine';
 import { bind } from '../ui/bind';
 import { onTap } from '../ui/common/taps';
+import { isTooLong } from './contacts';
 
 /** Founds a union. */
 export class UnionRealCreateLay extends Component {
@@ -29,6 +30,7 @@ export class UnionRealCreateLay extends Component {
       reg.commonUi.createShowTipInfo(fault);
       return;
     }
+    if (isTooLong(weixinEdit.text)) return;
     const union = {
       name: mingchengEdit.text,
       weixin: weixinEdit.text,

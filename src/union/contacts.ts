@@ -1,6 +1,7 @@
 import { reg } from '../core/registry';
 import { type Component, EditBox, Label, Node } from '../engine';
 import type { UnionTemp } from '../net/records';
+import { isKept } from '../player/union';
 import { bindUnder } from '../ui/bind';
 import { checkText } from '../ui/checkText';
 import { onTap } from '../ui/common/taps';
@@ -19,6 +20,13 @@ export function showContacts(root: Node, { weiXin, qqMessage, outNotice }: Union
   show('weixinLab', 'fuzhi1Rit', weiXin);
   show('qqLab', 'fuzhi2Rit', qqMessage);
   bindUnder(root, 'jiaxunLab', Label).text = `家训：${withoutBreaks(outNotice) || '暂无'}`;
+}
+
+/** Fifteen letters are kept, but not as many Chinese characters. */
+export function isTooLong(weixin: string): boolean {
+  if (isKept(weixin)) return false;
+  reg.commonUi.createShowTipInfo('会长WeChat太长了，请少写几个汉字');
+  return true;
 }
 
 /**
@@ -42,6 +50,7 @@ export function editContacts(screen: Component): void {
   };
   onTap(bindUnder(screen.node, 'baocunBut', Node), () => {
     const texts = { weixin: weixin.text, qq: qq.text, outNotice: motto.text };
+    if (isTooLong(texts.weixin)) return;
     checkText(texts.outNotice, () => userMgr.sendUnionModifyMsg(texts, saved));
   });
 }

@@ -138,6 +138,11 @@ test('what the master types outlasts the news, and a refused change of the rule 
   union.innerNotice = '八点开会';
   tellUnion(game, union);
   await soon(() => expect(reg.userMgr.union?.innerNotice).toBe('八点开会'));
+  // Its end would be lost.
+  typeIn('weixinEdit', '找副会长要微信：ab12345');
+  tap('保存');
+  expect(tips.splice(0)).toEqual(['会长WeChat太长了，请少写几个汉字']);
+  typeIn('weixinEdit', 'zhanggui');
   tap('保存');
   await eventually(() => expect(tips).toContain('恭喜您,修改成功!'));
   expect(union.weiXin).toBe('zhanggui');
