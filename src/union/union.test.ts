@@ -207,7 +207,9 @@ test('whoever reads earlier news has them before him while other members build',
   pass(0.2);
   const before = inView();
   for (const name of ['勤快的', '更勤快的']) report(game, union, news.DONATED, name, '藏书楼');
-  await soon(() => expect(reg.data.baseUnionNoticeInfos).toHaveLength(32));
+  // The town's own members build as well, the more the longer it takes: their news can't be counted.
+  const latest = expect.objectContaining({ content: expect.stringContaining('更勤快的') });
+  await soon(() => expect(reg.data.baseUnionNoticeInfos).toContainEqual(latest));
   await settle();
   pass(0.2);
   expect(inView()).toEqual(before);
