@@ -8,7 +8,7 @@ import { register } from '../accounts';
 import { blank, messageOf } from '../protocol';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
-import { isWelcome, newTicket } from './gate';
+import { isFrom, isWelcome, newTicket } from './gate';
 
 let served: Served;
 
@@ -128,9 +128,11 @@ test('whoever runs the server reads why his players stay outside, also behind st
 test.each([
   ['town.example:8080', 'http://town.example:8080', 0],
   ['town.example', 'https://town.example', 0],
+  ['town.example:443', 'https://town.example', 0],
   ['localhost:7000', 'http://localhost:8080', 0],
-  // Proxies that leave out the port, or name the server behind them.
+  // Proxies that leave out the port, name their own one, or the server behind them.
   ['town.example', 'https://town.example:8443', 1],
+  ['town.example:80', 'https://town.example', 1],
   ['127.0.0.1:8080', 'https://town.example', 1],
 ])(
   'asked at %s by a page of %s, the server says of a proxy that it leads players astray: %s',
@@ -139,12 +141,23 @@ test.each([
     vi.resetModules();
     const warnings = vi.spyOn(console, 'warn').mockReturnValue();
     const gate = await import('./gate');
-    expect(gate.isWelcome({ headers: { host, origin } } as IncomingMessage)).toBe(true);
+    const site = host.startsWith('town') ? 'same-origin' : 'cross-site';
+    const headers = { host, origin, 'sec-fetch-site': site };
+    expect(gate.isWelcome({ headers } as IncomingMessage)).toBe(true);
     expect(warnings).toHaveBeenCalledTimes(said);
     warnings.mockRestore();
     vi.unstubAllEnvs();
   },
 );
+
+test.each([
+  ['town.example:443', 'https://town.example', true],
+  ['town.example:80', 'http://town.example', true],
+  ['town.example:80', 'https://town.example', false],
+  ['town.example:8080', 'http://town.example', false],
+])('%s is where a page of %s came from, whoever writes down the port: %s', (host, origin, is) => {
+  expect(isFrom(host, origin)).toBe(is);
+});
 
 test('whoever runs the server reads of a proxy that passes on no WebSockets', async () => {
   const warnings = vi.spyOn(console, 'warn').mockReturnValue();

@@ -21,7 +21,7 @@ const isAddress = (host: string) => /^(\[.*\]|\d+(\.\d+){3})$/.test(host);
  * Browsers name the page that asks; what is no browser has no player whose name it could misuse. Any site can let a
  * name of its own lead to this machine, and would ask as if it were at home here: so unknown names get no answer.
  */
-export function isWelcome({ headers: { origin, host = '' } }: IncomingMessage): boolean {
+export function isWelcome({ headers: { origin, host = '', 'sec-fetch-site': site } }: IncomingMessage): boolean {
   const here = hostOf(`http://${host}`);
   if (!isKnown(here) && !isAddress(here)) {
     warnOf(here);
@@ -31,13 +31,20 @@ export function isWelcome({ headers: { origin, host = '' } }: IncomingMessage): 
   const page = hostOf(origin);
   if (isKnown(page) || page === here) {
     // Pages look for the game where this server was asked for.
-    const isAstray = page === here ? new URL(origin).port && !/:\d+$/.test(host) : isOwn(here) && !isOwn(page);
+    const isOtherPort = !isFrom(host, origin) && (site === 'same-origin' || !/:\d+$/.test(host));
+    const isAstray = page === here ? isOtherPort : isOwn(here) && !isOwn(page);
     const advice = 'that the browser asked for, with its port';
     if (isAstray) complain(`game server: nobody can log in through a proxy that doesn't pass on the Host ${advice}`);
     return true;
   }
   warnOf(page, '. A proxy there must also pass on the Host that the browser asked for');
   return false;
+}
+
+/** Whether a page came from just there. Some proxies write down the port that browsers leave out. */
+export function isFrom(host: string, origin: string): boolean {
+  const page = new URL(origin);
+  return new URL(`${page.protocol}//${host}`).host === page.host;
 }
 
 /** Anybody can make up names, and many do: the one that players use must still be told behind the first of them. */
