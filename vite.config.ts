@@ -1,4 +1,5 @@
 import { defineConfig } from 'vitest/config';
+import { serverSettings } from './tools/settings.ts';
 import { art } from './tools/vite/art.ts';
 import { bridgeScripts } from './tools/vite/bridges.ts';
 import { chunks } from './tools/vite/chunks.ts';
@@ -27,6 +28,9 @@ const PUBLISHED = [
 for (const [name, value = ''] of Object.entries(process.env)) {
   if (name.startsWith('VITE_')) process.env[name] = value.trim().replace(/^(["'])(.*)\1$/, '$2');
 }
+
+// Tests choose their own.
+if (!process.env['VITEST']) Object.assign(process.env, serverSettings());
 
 export default defineConfig({
   base: './',

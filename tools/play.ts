@@ -11,8 +11,10 @@ const GRACE = 10;
 const BUILD = `
   import { writeSync } from 'node:fs';
   import { build, loadEnv } from 'vite';
+  import { serverSettings } from './tools/settings.ts';
   await build({ logLevel: 'warn' });
-  writeSync(3, loadEnv('production', '.')['VITE_SOCKET_PASSWORD'] ?? '');
+  const { VITE_SOCKET_PASSWORD: socketPassword } = loadEnv('production', '.');
+  writeSync(3, JSON.stringify({ socketPassword, settings: serverSettings() }));
 `;
 const built = spawnSync(process.execPath, ['--import', 'tsx', '--input-type=module', '-e', BUILD], {
   stdio: ['inherit', 'inherit', 'inherit', 'pipe'],
@@ -27,11 +29,13 @@ else if (built.status !== 0 && !process.features.require_module) {
 }
 if (built.status !== 0) process.exit(built.status ?? 1);
 
+const { socketPassword, settings } = JSON.parse(String(built.output[3]));
+Object.assign(process.env, settings);
 const { game, port, close } = await serve({
   dist: 'dist',
   folder: '.data',
   port: Number(process.env['PORT'] || 8080),
-  socketPassword: String(built.output[3]),
+  socketPassword,
 }).catch(({ message, syscall }: NodeJS.ErrnoException) => {
   // A port that is taken, a world in which another server plays: for whoever started it, not for who wrote it.
   const advice = syscall === 'listen' ? '. `PORT=9000 npm run play` takes another one' : '';
