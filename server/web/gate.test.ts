@@ -104,7 +104,7 @@ test.each([
   ['localhost:8080', 'http://10.0.0.7:8080', false],
   ['localhost:8080', 'null', false],
 ])('at %s a page of %s is welcome: %s', (host, origin, isLetIn) => {
-  vi.stubEnv('PAGE_HOSTS', '"other.example, %, http://Town.example:8080/"');
+  vi.stubEnv('PAGE_HOSTS', '"other.example; %, http://Town.example:8080/"');
   expect(isWelcome({ headers: { host, origin } } as IncomingMessage)).toBe(isLetIn);
   vi.unstubAllEnvs();
 });

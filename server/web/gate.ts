@@ -8,7 +8,7 @@ import type { Player } from '../player';
 const others = () =>
   (process.env['PAGE_HOSTS'] ?? '')
     // Not everybody who reads a file of settings takes off its quotes.
-    .split(/[\s,"']+/)
+    .split(/[\s,;"']+/)
     // Some copy the whole address.
     .map(name => hostOf(name.includes('://') ? name : `http://${name}`))
     // What is no name must not let in pages without one.

@@ -10,7 +10,7 @@ export const deployment = {
   /** The backends of all pages. */
   hosts: hosts
     .join(',')
-    .split(/[\s,]+/)
+    .split(/[\s,;]+/)
     .map(hostIn)
     .filter(Boolean),
   /** Its port is fixed. */
