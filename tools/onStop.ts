@@ -1,4 +1,6 @@
+import { fstatSync } from 'node:fs';
 import { constants } from 'node:os';
+import { isatty } from 'node:tty';
 
 const SIGNALS = ['SIGINT', 'SIGTERM', 'SIGHUP'] as const;
 /** In milliseconds. One Ctrl+C comes several times: npm and whoever else runs this process pass it on. */
@@ -8,6 +10,12 @@ const LOOK_EVERY = 1000;
 const shell = process.ppid;
 const isLeft = () => process.env['npm_lifecycle_event'] && process.ppid !== shell;
 
+/**
+ * Whoever starts it by `nohup` means it to outlive his terminal. Node listens to the signal all the same, and npm ends by it:
+ * what is left of his wish is the input, which then comes from nowhere.
+ */
+const outlivesTerminal = !isatty(0) && fstatSync(0).isCharacterDevice();
+
 /** Whoever starts it in the background and logs out takes his terminal along: then nobody reads what it says. */
 const deaf = () => {};
 
@@ -15,6 +23,10 @@ const deaf = () => {};
 export function onStop(work: () => Promise<unknown>): { forget(): void } {
   let since = 0;
   const stop = (signal: NodeJS.Signals) => {
+    if (signal === 'SIGHUP' && outlivesTerminal) {
+      clearInterval(watch);
+      return;
+    }
     const now = performance.now();
     if (since && now > since + ECHO) process.exit(128 + constants.signals[signal]);
     if (since) return;
