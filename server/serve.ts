@@ -5,6 +5,7 @@ import { GameServer, type GameServerOptions } from './GameServer';
 import { cgi } from './web/cgi';
 import { buildFiles } from './web/files';
 import { PAGE_SETTINGS, pageSettings } from './web/pageSettings';
+import { inTurn } from './web/turns';
 
 interface ServeOptions extends GameServerOptions {
   /** 0 takes a free one. */
@@ -26,17 +27,19 @@ export const running = new Map<number, GameServer>();
 export async function serve({ port = 0, dist, ...options }: ServeOptions = {}): Promise<Served> {
   const game = new GameServer(options);
   const files = dist ? buildFiles(dist) : null;
-  const server = createServer((request, response) => {
-    // Proxies leave that in place when they make a plain request of a call for a socket.
-    if (request.headers['sec-websocket-key']) {
-      complain("game server: nobody can log in through a proxy that doesn't pass on WebSockets");
-    }
-    if (request.url?.startsWith('/cgi/')) cgi(game, request, response);
-    else if (request.url?.split('?')[0] === `/${PAGE_SETTINGS}`) {
-      response.setHeader('Content-Type', 'text/javascript').end(pageSettings('main.js'));
-    } else if (files) files(request, response);
-    else response.writeHead(404).end();
-  });
+  const server = createServer(
+    inTurn((request, response) => {
+      // Proxies leave that in place when they make a plain request of a call for a socket.
+      if (request.headers['sec-websocket-key']) {
+        complain("game server: nobody can log in through a proxy that doesn't pass on WebSockets");
+      }
+      if (request.url?.startsWith('/cgi/')) cgi(game, request, response);
+      else if (request.url?.split('?')[0] === `/${PAGE_SETTINGS}`) {
+        response.setHeader('Content-Type', 'text/javascript').end(pageSettings('main.js'));
+      } else if (files) files(request, response);
+      else response.writeHead(404).end();
+    }),
+  );
   server.on('upgrade', (request, socket, head) => game.upgrade(request, socket, head));
   await new Promise<void>((listening, fail) => server.once('error', fail).listen(port, listening));
   // Who can't be let in now may knock again.

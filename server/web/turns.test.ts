@@ -1,0 +1,50 @@
+import { createServer } from 'node:http';
+import { type AddressInfo, connect } from 'node:net';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { inTurn } from './turns';
+
+/** In which turn of the process each request was answered. */
+let answered: number[];
+let turn: number;
+let clock: NodeJS.Immediate;
+
+const server = createServer(
+  inTurn((_, response) => {
+    answered.push(turn);
+    response.end();
+  }),
+);
+
+beforeEach(async () => {
+  [answered, turn] = [[], 0];
+  const next = () => {
+    turn++;
+    clock = setImmediate(next);
+  };
+  next();
+  await new Promise<void>(done => server.listen(0, done));
+});
+afterEach(async () => {
+  clearImmediate(clock);
+  await new Promise(done => server.close(done));
+});
+
+/** In one piece; the last one asks for the end of the connection. */
+async function ask(times: number): Promise<void> {
+  const line = connect((server.address() as AddressInfo).port).on('error', () => {});
+  const request = (end = '') => `GET / HTTP/1.1\r\nHost: localhost\r\n${end}\r\n`;
+  line.write(request().repeat(times - 1) + request('Connection: close\r\n'));
+  line.resume();
+  await new Promise(closed => line.once('close', closed));
+}
+
+test('whoever sends many requests in one piece lets others go first', async () => {
+  await ask(40);
+  expect(answered).toHaveLength(40);
+  expect(new Set(answered).size).toBe(40);
+});
+
+test('whoever sends thousands is sent away', async () => {
+  await ask(5000);
+  expect(answered.length).toBeLessThan(5000);
+});

@@ -1,0 +1,32 @@
+import type { RequestListener } from 'node:http';
+import type { Socket } from 'node:net';
+import { guard } from '../../src/core/guard';
+
+/** Requests of one connection that wait for their turn. Browsers send the next one when they have the answer to the last. */
+const MOST_WAITING = 50;
+
+/**
+ * One request of each connection a turn, as with players' sockets: whoever sends thousands of them in one piece would
+ * have them answered in one go, while the town stands still.
+ */
+export function inTurn(answer: RequestListener): RequestListener {
+  const queues = new WeakMap<Socket, (() => void)[]>();
+  const takeTurn = (queue: (() => void)[]) => {
+    const next = queue[0];
+    if (next) guard(next);
+    queue.shift();
+    if (queue.length) setImmediate(takeTurn, queue);
+  };
+  return (request, response) => {
+    const { socket } = request;
+    // What had come with the rest is still read.
+    if (socket.destroyed) return;
+    const queue = queues.get(socket) ?? [];
+    queues.set(socket, queue);
+    queue.push(() => answer(request, response));
+    if (queue.length === 1) setImmediate(takeTurn, queue);
+    if (queue.length <= MOST_WAITING) return;
+    queue.length = 0;
+    socket.destroy();
+  };
+}
