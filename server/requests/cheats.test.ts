@@ -266,6 +266,8 @@ test('what has not opened yet brings nothing', async () => {
     homage: () => ask(reg.pb.M_ID_WORSHIP_FAME, { fameType: 2, playerId: 0 }),
     square: () => ask(reg.pb.M_ID_SELF_RICH_AREA_SITTING, { seatId: 1, talentId: [talentId] }),
   };
+  // What his client has sent by itself opens them, too.
+  await deeds.visit();
   for (const [name, act] of Object.entries(deeds)) {
     // With each answer the next one opens to him.
     player.systemOpenId = 0;
@@ -273,8 +275,9 @@ test('what has not opened yet brings nothing', async () => {
   }
 });
 
-test('nobody keeps everybody else busy with what costs him nothing', async () => {
+test('nobody keeps everybody else busy with what costs him little or nothing', async () => {
   const { game } = served;
+  player.diamond = LARGEST;
   const house = Math.max(...Object.keys(SEATS).map(Number));
   const talentIds = player.talents.slice(0, 1).map(({ talentId }) => talentId);
   const sitDown = async () => {
@@ -290,7 +293,8 @@ test('nobody keeps everybody else busy with what costs him nothing', async () =>
     const texts = { name, weixin, qq, outNotice, innerNotice: '喂', isAllowRandomJoin: true };
     return (await ask(reg.pb.M_ID_UNION_MODIFY, texts)).ret;
   };
-  for (const act of [sitDown, shout]) {
+  const showFace = async () => (await ask(reg.pb.M_ID_SET_HEAD_URL, { headUrl: '2' })).ret;
+  for (const act of [sitDown, shout, showFace]) {
     const results = new Set<number>();
     for (let times = 0; times < 70; times++) results.add(await act());
     expect(results).toEqual(new Set([0, refusals.tooFast]));

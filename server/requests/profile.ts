@@ -6,6 +6,7 @@ import { signCompanies } from '../companies';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { showInHalls } from '../halls';
+import { Pace } from '../Pace';
 import type { Player } from '../player';
 import { earn, pay } from '../purse';
 import { demand, Refusal, refusals } from '../refusals';
@@ -38,10 +39,14 @@ export function showAnew(game: GameServer, player: Player): void {
   showInHalls(game, player);
 }
 
+/** Of new names and faces: of a champion's everybody hears, with all that the hall of fame holds. */
+const pace = new Pace(3, 10);
+
 const answers: Answers = {
   M_ID_CHANGE_NAME(session, { name }) {
     const fault = nameFault(session.game, name);
     if (fault) throw new Refusal(fault);
+    pace.keep(session);
     pay(session, prize({ renameCard: 1 }));
     session.player.playerName = name;
     signCompanies(session.game, session.player);
@@ -55,6 +60,7 @@ const answers: Answers = {
     const { headNoFreeTime, headCostDiamond, headMaxNum } = reg.db;
     const picture = Number(headUrl);
     demand(Number.isInteger(picture) && picture >= 1 && picture <= headMaxNum, refusals.notNow);
+    pace.keep(session);
     if (player.chargeHeadUrlTime >= headNoFreeTime) pay(session, prize({ diamonds: headCostDiamond }));
     player.headUrl = String(picture);
     player.chargeHeadUrlTime++;
