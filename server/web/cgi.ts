@@ -15,7 +15,7 @@ import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
 import { refusals } from '../refusals';
 import { tradeWarBoard } from '../requests/tradeWar';
-import { isFrom, isWelcome, newTicket } from './gate';
+import { isWelcome, needsSecureLine, newTicket } from './gate';
 import { isGenuine } from './signature';
 
 /** Seconds in which a second tap means it. Whoever missed the hint and types his account anew is told again. */
@@ -25,7 +25,7 @@ interface Call {
   game: GameServer;
   /** Name and port under which the client reached this server. */
   host: string;
-  /** The page came from here over a secure line, and may use no other. */
+  /** The page came over a secure line, and may use no other. */
   isSecure: boolean;
   form: string;
   param: Credentials & { nickName?: string; userId?: number; openid?: string; openId?: string };
@@ -164,8 +164,8 @@ export async function cgi(game: GameServer, request: IncomingMessage, response: 
     const form = await formOf(request);
     // The form's one field is JSON, and not percent-encoded.
     const param = form.startsWith(FORM) ? JSON.parse(form.slice(FORM.length)) : {};
-    const { host = 'localhost', origin = '' } = request.headers;
-    const isSecure = origin.startsWith('https:') && isFrom(host, origin);
+    const { host = 'localhost', origin } = request.headers;
+    const isSecure = needsSecureLine(host, origin);
     const call = { game, host, isSecure, form, param, query: new URLSearchParams(query) };
     const answer = Object.hasOwn(routes, name) && routes[name]!(call);
     // What repeats the request can be too deep to be written, and behind a head nothing else can be answered.

@@ -8,7 +8,7 @@ import { register } from '../accounts';
 import { blank, messageOf } from '../protocol';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
-import { isFrom, isWelcome, newTicket } from './gate';
+import { isWelcome, needsSecureLine, newTicket } from './gate';
 
 let served: Served;
 
@@ -152,11 +152,12 @@ test.each([
 
 test.each([
   ['town.example:443', 'https://town.example', true],
-  ['town.example:80', 'http://town.example', true],
-  ['town.example:80', 'https://town.example', false],
+  ['town.example', 'https://www.town.example', true],
   ['town.example:8080', 'http://town.example', false],
-])('%s is where a page of %s came from, whoever writes down the port: %s', (host, origin, is) => {
-  expect(isFrom(host, origin)).toBe(is);
+  ['localhost:7000', 'https://town.example', false],
+  ['localhost:8443', 'https://localhost:8443', true],
+])('asked at %s by a page of %s, the server must name secure addresses: %s', (host, origin, isSecure) => {
+  expect(needsSecureLine(host, origin)).toBe(isSecure);
 });
 
 test('whoever runs the server reads of a proxy that passes on no WebSockets', async () => {

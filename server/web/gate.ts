@@ -42,10 +42,14 @@ export function isWelcome({ headers: { origin, host = '', 'sec-fetch-site': site
 }
 
 /** Whether a page came from just there. Some proxies write down the port that browsers leave out. */
-export function isFrom(host: string, origin: string): boolean {
+function isFrom(host: string, origin: string): boolean {
   const page = new URL(origin);
   return new URL(`${page.protocol}//${host}`).host === page.host;
 }
+
+/** Browsers keep a secure page from plain addresses, but for those of their own machine. */
+export const needsSecureLine = (host: string, origin = ''): boolean =>
+  origin.startsWith('https:') && (!isOwn(hostOf(`http://${host}`)) || isFrom(host, origin));
 
 /** Anybody can make up names, and many do: the one that players use must still be told behind the first of them. */
 const MOST_WARNINGS = 20;
