@@ -183,6 +183,8 @@ export function quit(game: GameServer, person: Player, union: Union): void {
 
 export function expel(game: GameServer, union: Union, member: Player): void {
   release(game, member);
+  // Let in again he would take the lead from whoever let him in.
+  if (union.awaited === member.playerId) union.awaited = 0;
   desert(game, union, member.playerId);
   sayGoodbye(game, member, union, unionReason.EXPELLED);
   report(game, union, news.EXPELLED, member.playerName);

@@ -303,6 +303,17 @@ test('whoever has lost his union is told so in its shop', async () => {
   expect(await one.ask('M_ID_BUY_GOODS', { goodId: id, num: 1 })).toMatchObject({ ret: refusals.noUnion });
 });
 
+test('a master who was thrown out while another kept his place is a member like others once he is let in again', async () => {
+  const { game } = served;
+  const union = gather(MASTER);
+  union.awaited = other.player.playerId;
+  await one.ask('M_ID_UNION_KICK_PLAYER', { userId: other.player.playerId });
+  await other.ask('M_ID_UNION_JOIN', { unionId: union.unionId });
+  await one.ask('M_ID_UNION_HANDEL_REQUEST', { userId: other.player.playerId, isAgree: true });
+  game.advance(2);
+  expect(other.player).toMatchObject({ unionName: union.unionName, member: { position: CUSTOM } });
+});
+
 test('a master who stays away for a week loses his post to whoever gave most', () => {
   const { game } = served;
   const union = gather(MASTER);
