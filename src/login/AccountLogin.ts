@@ -109,7 +109,7 @@ export class AccountLogin {
     }
     sdk.setUid(request.userName ?? '');
     sdk.savePlayerData();
-    noteLogin({ userName: request.userName ?? '', serverId: request.serverId });
+    if (this.scene.isLocal) noteLogin({ userName: request.userName ?? '', serverId: request.serverId });
     this.check(request, reply);
   }
 

@@ -7,7 +7,13 @@ interface LastPlayer {
   serverId: number;
 }
 
-/** Who has logged in last in this window. In another one somebody else may have since, and the device remembers him. */
-export const lastHere = () => readStored<LastPlayer>(KEY, 'sessionStorage');
+/**
+ * Who has typed his account last in this window, or else on this device: somebody else may have in another window since.
+ * Not whom a channel has named here, as any link to one of its pages can.
+ */
+export const lastHere = () => readStored<LastPlayer>(KEY, 'sessionStorage') ?? readStored<LastPlayer>(KEY);
 
-export const noteLogin = (player: LastPlayer) => writeStored(KEY, player, 'sessionStorage');
+export function noteLogin(player: LastPlayer): void {
+  writeStored(KEY, player, 'sessionStorage');
+  writeStored(KEY, player);
+}

@@ -42,6 +42,34 @@ test('each window proposes who has played in it, and his server', async () => {
   expect(asked.at(-1)?.param).toMatchObject({ userName: 'ada', serverId: 1 });
 });
 
+test('whom a link to the page of a channel has named is not proposed to whoever types his account', async () => {
+  const { asked, tap, type } = await openLogin({ ...select(), login: () => known });
+  const open = async (pf: string) => {
+    // In a window of its own.
+    sessionStorage.setItem('lastPlayer', 'null');
+    channel().loadPlayerData();
+    channel().setSdkPlatformName(pf);
+    reg.ui.loading = undefined;
+    engine.loadScene('register');
+    await eventually(() => {
+      engine.step(0.03);
+      return reg.ui.loading?.curSelectServer ?? Promise.reject();
+    });
+  };
+  type('loginName', 'ada');
+  await tap('loginBut');
+  await open('tessel');
+  channel().setUid('somebody');
+  await tap('loginBut');
+  await open('local');
+  await tap('loginBut');
+  expect(asked.filter(({ url }) => url.endsWith('login')).map(({ param }) => param['userName'])).toEqual([
+    'ada',
+    'somebody',
+    'ada',
+  ]);
+});
+
 test('a server that the player has picked stays when the next list comes', async () => {
   const { scene } = await openLogin(select([server(2), server(1)]));
   scene.selectServerById(1);
