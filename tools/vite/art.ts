@@ -35,9 +35,6 @@ function isFile(path: string): boolean {
 
 const isFresh = () => readManifest()?.inputs === inputsHash(inSources());
 
-/** Exit code of what the system has ended, as it does with whatever takes too much memory. */
-const KILLED = 137;
-
 let last: Promise<void> = Promise.resolve();
 
 /** Draws what has changed. One after the other: who is done throws away what only the next one needs. */
@@ -54,9 +51,11 @@ function drawNow(): Promise<void> {
   );
   return new Promise((resolve, reject) => {
     const env = { UV_THREADPOOL_SIZE: '12', ...process.env };
-    const run = spawn('npx', ['tsx', 'tools/art/build.ts'], { stdio: 'inherit', env });
-    run.on('exit', code => {
-      const advice = code === KILLED ? ': that was killed. Is there enough memory?' : '';
+    // A service may be given the path of its Node alone, and finds no other command beside it.
+    const run = spawn(process.execPath, ['--import', 'tsx', 'tools/art/build.ts'], { stdio: 'inherit', env });
+    run.on('exit', (code, signal) => {
+      // The system ends what takes too much memory.
+      const advice = signal === 'SIGKILL' ? ': that was killed. Is there enough memory?' : '';
       if (code === 0) resolve();
       else reject(new Error(`The pictures could not be drawn${advice}`));
     });
