@@ -1,11 +1,21 @@
 /** `npm run play`: builds the game as for its players, and serves it with a game server. PORT=8080 names the port. */
 import { spawnSync } from 'node:child_process';
+import { accessSync, constants, existsSync } from 'node:fs';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { serve } from '../server/serve';
 import { onStop } from './onStop';
 
 /** Seconds that players have to read it, and to finish what they are at. */
 const GRACE = 10;
+
+function mayWrite(folder: string): boolean {
+  try {
+    accessSync(existsSync(folder) ? folder : '.', constants.W_OK);
+    return true;
+  } catch {
+    return false;
+  }
+}
 
 /** In a process of its own: what it takes of the memory would be missing for as long as the game runs. */
 const BUILD = `
@@ -25,6 +35,13 @@ if (built.signal === 'SIGKILL') console.error('The game does not start: its buil
 else if (built.status !== 0 && !process.features.require_module) {
   console.error(
     `The game does not start: Node ${process.version} is too old for it. README.md says which ones it takes`,
+  );
+}
+// A container often installs as root and plays as somebody else. Each tool then tells of its own file alone.
+const locked = ['node_modules', '.cache', 'dist'].find(folder => !mayWrite(folder));
+if (built.status !== 0 && locked) {
+  console.error(
+    `The game does not start: it may not write into ${locked}. Its whole folder must belong to whoever starts it`,
   );
 }
 if (built.status !== 0) process.exit(built.status ?? 1);
