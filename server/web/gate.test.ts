@@ -134,6 +134,7 @@ test.each([
   ['town.example', 'https://town.example:8443', 1],
   ['town.example:80', 'https://town.example', 1],
   ['127.0.0.1:8080', 'https://town.example', 1],
+  ['10.0.0.7:8080', 'https://town.example', 1],
 ])(
   'asked at %s by a page of %s, the server says of a proxy that it leads players astray: %s',
   async (host, origin, said) => {
@@ -141,7 +142,7 @@ test.each([
     vi.resetModules();
     const warnings = vi.spyOn(console, 'warn').mockReturnValue();
     const gate = await import('./gate');
-    const site = host.startsWith('town') ? 'same-origin' : 'cross-site';
+    const site = host.startsWith('localhost') ? 'same-site' : 'same-origin';
     const headers = { host, origin, 'sec-fetch-site': site };
     expect(gate.isWelcome({ headers } as IncomingMessage)).toBe(true);
     expect(warnings).toHaveBeenCalledTimes(said);
@@ -149,6 +150,22 @@ test.each([
     vi.unstubAllEnvs();
   },
 );
+
+test("whoever runs the server isn't told to list the word that his proxy has for it", async () => {
+  vi.stubEnv('PAGE_HOSTS', 'town.example');
+  vi.resetModules();
+  const warnings = vi.spyOn(console, 'warn').mockReturnValue();
+  const gate = await import('./gate');
+  const headers = { host: 'backend', origin: 'https://town.example' };
+  // Browsers say only on secure pages where these come from.
+  for (const site of ['same-origin', undefined]) {
+    expect(gate.isWelcome({ headers: { ...headers, 'sec-fetch-site': site } } as IncomingMessage)).toBe(false);
+    expect(warnings.mock.lastCall![0]).toContain('pass on the Host');
+    expect(warnings.mock.lastCall![0].includes('PAGE_HOSTS')).toBe(!site);
+  }
+  warnings.mockRestore();
+  vi.unstubAllEnvs();
+});
 
 test.each([
   ['town.example:443', 'https://town.example', true],

@@ -23,22 +23,31 @@ const isAddress = (host: string) => /^(\[.*\]|\d+(\.\d+){3})$/.test(host);
  */
 export function isWelcome({ headers: { origin, host = '', 'sec-fetch-site': site } }: IncomingMessage): boolean {
   const here = hostOf(`http://${host}`);
+  const page = origin === undefined ? here : hostOf(origin);
+  // Proxies may have a word of their own for the server behind them: who listed it would send his players there.
+  const isRenamed = site === 'same-origin' && page !== here && !isKnown(here);
+  if (isRenamed) complainOfProxy();
   if (!isKnown(here) && !isAddress(here)) {
-    warnOf(here);
+    if (!isRenamed) warnOf(here, page === here ? '' : PROXY_ADVICE);
     return false;
   }
   if (origin === undefined) return true;
-  const page = hostOf(origin);
   if (isKnown(page) || page === here) {
     // Pages look for the game where this server was asked for.
     const isOtherPort = !isFrom(host, origin) && (site === 'same-origin' || !/:\d+$/.test(host));
     const isAstray = page === here ? isOtherPort : isOwn(here) && !isOwn(page);
-    const advice = 'that the browser asked for, with its port';
-    if (isAstray) complain(`game server: nobody can log in through a proxy that doesn't pass on the Host ${advice}`);
+    if (isAstray) complainOfProxy();
     return true;
   }
-  warnOf(page, '. A proxy there must also pass on the Host that the browser asked for');
+  warnOf(page, PROXY_ADVICE);
   return false;
+}
+
+const PROXY_ADVICE = '. A proxy there must also pass on the Host that the browser asked for';
+
+function complainOfProxy(): void {
+  const advice = 'that the browser asked for, with its port';
+  complain(`game server: nobody can log in through a proxy that doesn't pass on the Host ${advice}`);
 }
 
 /** Whether a page came from just there. Some proxies write down the port that browsers leave out. */
