@@ -1,4 +1,4 @@
-import { statSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { SMALL, withGame } from './game';
@@ -38,6 +38,10 @@ test('the login comes without the features, and few pictures lead into the town'
   const pictures = [...files].filter(file => /\.(webp|png)$/.test(file));
   const sizes = pictures.map(file => statSync(`dist${file}`).size);
   expect(sizes.reduce((sum, size) => sum + size, 0)).toBeLessThan(3 * MEGABYTE);
+});
+
+test('a browser that keeps scripts for hours still fetches the main one of a new build', () => {
+  expect(readFileSync('dist/index.html', 'utf8')).toMatch(/ src="\.\/main\.js\?\w+"/);
 });
 
 test.each<[string, (route: Route) => void]>([

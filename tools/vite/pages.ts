@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import sharp from 'sharp';
 import type { Plugin } from 'vite';
@@ -25,14 +26,17 @@ export function pages(): Plugin {
     generateBundle: {
       order: 'post',
       async handler(_, bundle) {
-        const index = bundle['index.html'];
-        if (index?.type !== 'asset') return;
+        const [index, main] = [bundle['index.html'], bundle['main.js']];
+        if (index?.type !== 'asset' || main?.type !== 'chunk') return;
+        // Many proxies have browsers keep scripts for hours, and the main one bears the same name in each build.
+        const build = createHash('sha1').update(main.code).digest('hex').slice(0, 8);
+        index.source = String(index.source).replace('/main.js"', `/main.js?${build}"`);
         this.emitFile({ type: 'asset', fileName: PICTURE, source: await picture() });
         for (const [name, channel] of Object.entries(channels)) {
           this.emitFile({
             type: 'asset',
             fileName: `${name}.html`,
-            source: pageOf(String(index.source), channel, env),
+            source: pageOf(index.source, channel, env),
           });
         }
       },
@@ -55,7 +59,7 @@ export function pages(): Plugin {
 }
 
 const PARAMS = /<script id="page".*?<\/script>/s;
-const MAIN_SCRIPT = /(<script type="module"[^>]*\/)main\.(?=[jt]s")/;
+const MAIN_SCRIPT = /(<script type="module"[^>]*\/)main\.(?=[jt]s["?])/;
 
 const FETCHED = new RegExp(`<link ${AHEAD}[^>]*>|<script ${AHEAD}.*?</script>`, 'gs');
 
