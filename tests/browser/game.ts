@@ -71,7 +71,10 @@ class Game {
       Reflect.deleteProperty(URL, 'canParse');
       Reflect.deleteProperty(globalThis, 'DecompressionStream');
       Reflect.deleteProperty(AbortSignal, 'timeout');
-      for (const name of ['toReversed', 'toSorted', 'toSpliced', 'with']) Reflect.deleteProperty(Array.prototype, name);
+      Reflect.deleteProperty(Object, 'hasOwn');
+      Reflect.deleteProperty(String.prototype, 'at');
+      const lists = ['at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted', 'toSpliced', 'with'];
+      for (const name of lists) Reflect.deleteProperty(Array.prototype, name);
     });
     return new Hand(page);
   }

@@ -1,4 +1,5 @@
 /** The script of the channels' pages: the settings of the deployment tell which main script they run. */
+import './older';
 import { retry } from '../../core/retry';
 import { readParams } from './params';
 import { splash } from './splash';

@@ -1,5 +1,5 @@
 /** The main script: shows that something happens, and fetches the game. */
-import './copying';
+import './older';
 import { retry } from '../../core/retry';
 import { readParams } from './params';
 import { splash } from './splash';
