@@ -160,6 +160,8 @@ export async function cgi(game: GameServer, request: IncomingMessage, response: 
     return;
   }
   response.setHeader('Access-Control-Allow-Origin', request.headers.origin ?? '*');
+  // Proxies that keep what they pass on would show everybody the trade war of minutes ago.
+  response.setHeader('Cache-Control', 'no-store');
   try {
     const form = await formOf(request);
     // The form's one field is JSON, and not percent-encoded.
