@@ -27,7 +27,8 @@ test('who plays while the game gets a new build is told so, and goes on in it by
   const reStart = vi.fn();
   Object.assign(reg.gameNetMgr, { reStart });
   const reply = { status: 200 };
-  vi.stubGlobal('fetch', async () => reply);
+  // A proxy that keeps the script gives it to whoever asks for just that.
+  vi.stubGlobal('fetch', async (address: string) => (address.includes('?') ? reply : { status: 200 }));
   await renew();
   expect(login.tips).toEqual([]);
   vi.useFakeTimers({ toFake: ['setTimeout'] });

@@ -56,7 +56,9 @@ async function leaveOldBuild(): Promise<void> {
 async function isGone(file: string): Promise<boolean> {
   try {
     const signal = AbortSignal.timeout?.(PATIENCE);
-    return (await fetch(file, { method: 'HEAD', cache: 'no-store', signal })).status === 404;
+    // Proxies that keep files for others answer from memory, whatever the page says: only a new address gets past them.
+    const address = `${file}?${Date.now()}`;
+    return (await fetch(address, { method: 'HEAD', cache: 'no-store', signal })).status === 404;
   } catch {
     return false;
   }
