@@ -102,7 +102,7 @@ export default prefab('prefabs/YH_partyLay', () => (
           <Picture path="stage/chair" width={194} height={234} y={146} />
           <Head side={124} y={182} />
           <Picture path="stage/hostTable" width={460} height={360} x={8} y={4} />
-          <Label name="playerName" size={32} y={-24} />
+          <Label name="playerName" size={32} y={-24} width={340} />
           <Label name="title" size={24} soft y={-64} />
           <Row name="ren" height={46} gap={8} y={-144}>
             <Countdown name="time" width={172} />
