@@ -35,6 +35,13 @@ const FORMER = 3;
 /** So many are remembered in each, about those of a year. Every client hears of all of them at each login. */
 const REMEMBERED = 100;
 
+/** Seconds. Each time everybody hears of all halls, and a champion may found and dissolve unions without end. */
+const PAUSE = 10;
+/** Towns that haven't heard yet how a champion looks by now. */
+const behind = new WeakSet<GameServer>();
+/** When each may hear of it again. */
+const rested = new WeakMap<GameServer, number>();
+
 /** On each server the first of a race's board enters the hall that it leads to, and everybody hears of it. */
 export function crown(game: GameServer, kind: number, board: readonly Standing[]): void {
   hallsOf(game);
@@ -51,6 +58,15 @@ export function showInHalls(game: GameServer, player: Player): void {
   const own = entries.filter(({ playerId }) => playerId === player.playerId);
   if (!own.length) return;
   for (const entry of own) Object.assign(entry, portrait(player));
+  behind.add(game);
+  showLatest(game);
+}
+
+/** At once, but not again and again. */
+export function showLatest(game: GameServer): void {
+  if (!behind.has(game) || game.now() < (rested.get(game) ?? 0)) return;
+  behind.delete(game);
+  rested.set(game, game.now() + PAUSE);
   for (const session of game.present) tellHalls(session);
 }
 

@@ -2,7 +2,7 @@ import { prize } from '../../assets/tables/ids';
 import { systemOpenId } from '../../src/core/enums/home';
 import { fameType, rankType } from '../../src/core/enums/social';
 import type { Answers, Feature } from '../feature';
-import { championsFor, tellHalls } from '../halls';
+import { championsFor, showLatest, tellHalls } from '../halls';
 import { count, demandOpened } from '../progress';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
@@ -44,6 +44,7 @@ export const fame: Feature = {
   begin: () => ({ popularity: 0, hasWorship: false }),
   found: () => ({ halls: {} }),
   greet: tellHalls,
+  pulse: showLatest,
   dawn(player) {
     player.hasWorship = false;
   },

@@ -77,6 +77,19 @@ test('a champion is seen in the hall of fame under his union of today', async ()
   });
 });
 
+test('a champion who changes his union without end is no news each time, and is seen under the last one', async () => {
+  const { game } = served;
+  const { player, heard } = await magnate(1);
+  crown(game, fameType.FAME_TYPE_1, [{ person: player, value: '1' }]);
+  const news = () => heard('M_ID_SYNC_HALL_OF_FAME').map(({ hallOfFameList }) => JSON.stringify(hallOfFameList));
+  await eventually(() => expect(news().at(-1)).toContain(player.playerName));
+  const before = news().length;
+  for (let times = 1; times <= 30; times++) setUnionName(game, player, `东家${times}号`);
+  game.advance(MINUTE);
+  await eventually(() => expect(news().at(-1)).toContain('东家30号'));
+  expect(news().length - before).toBeLessThan(4);
+});
+
 test('a champion stands in the hall of fame with the talent who is his strongest, and not the longest trained', async () => {
   const { game } = served;
   const { player } = await magnate(1);
