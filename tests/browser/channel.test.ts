@@ -44,10 +44,15 @@ test('a main script of another host brings its own files, and the page fetches n
 
 test('every page of a channel starts on the server of this machine', async () => {
   const { page } = await game.newHand(SMALL);
+  const scripts: string[] = [];
+  page.on('request', request => request.resourceType() === 'script' && scripts.push(request.url()));
   for (const name of Object.keys(channels)) {
     await page.goto(`${game.url}${name}.html?server=${new URL(game.url).host}&isSSL=false`);
     await page.waitForFunction(() => Object.keys(reg?.front?.serverList ?? {}).length);
   }
+  // Browsers may keep them for hours, so that each build needs names of its own.
+  expect(scripts.filter(script => /\.js$/.test(script) && !script.includes('/assets/'))).toEqual([]);
+  expect(scripts.join()).toMatch(/\/sdk\/\w+\.js\?.*\/main\.js\?/);
 });
 
 test("a channel's script that is lost is fetched again, and for one that is never answered a new page is offered", async () => {

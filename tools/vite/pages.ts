@@ -26,17 +26,18 @@ export function pages(): Plugin {
     generateBundle: {
       order: 'post',
       async handler(_, bundle) {
-        const [index, main] = [bundle['index.html'], bundle['main.js']];
-        if (index?.type !== 'asset' || main?.type !== 'chunk') return;
-        // Many proxies have browsers keep scripts for hours, and the main one bears the same name in each build.
-        const build = createHash('sha1').update(main.code).digest('hex').slice(0, 8);
-        index.source = String(index.source).replace('/main.js"', `/main.js?${build}"`);
+        const index = bundle['index.html'];
+        if (index?.type !== 'asset') return;
+        // Many proxies have browsers keep scripts for hours, and the first ones bear the same names in each build.
+        const first = Object.values(bundle).flatMap(file => (file.type === 'chunk' && file.isEntry ? file.code : []));
+        const build = `?${createHash('sha1').update(first.join()).digest('hex').slice(0, 8)}`;
+        index.source = String(index.source).replace('/main.js"', `/main.js${build}"`);
         this.emitFile({ type: 'asset', fileName: PICTURE, source: await picture() });
         for (const [name, channel] of Object.entries(channels)) {
           this.emitFile({
             type: 'asset',
             fileName: `${name}.html`,
-            source: pageOf(index.source, channel, env),
+            source: pageOf(index.source, channel, env, build),
           });
         }
       },
@@ -69,7 +70,7 @@ const heldBack = (page: string) =>
     .replace(FETCHED, '')
     .replace('</body>', () => `<template id="ahead">${page.match(FETCHED)?.join('') ?? ''}</template></body>`);
 
-function pageOf(index: string, channel: Channel, env: Record<string, string>): string {
+function pageOf(index: string, channel: Channel, env: Record<string, string>, build = ''): string {
   const { pf, host, isGmRecharge = false, isLog, bridge, settingsHost, isFramed } = channel;
   const addressOf = (role: Host) => env[`VITE_HOST_${role.toUpperCase()}`] ?? '';
   const server = hostIn(addressOf(host));
@@ -80,7 +81,7 @@ function pageOf(index: string, channel: Channel, env: Record<string, string>): s
   const parent = isFramed ? ` data-parent="${baseIn(env['VITE_FRAME_ORIGIN'] ?? '')}"` : '';
   const script = `<script id="page" type="application/json"${settings}${parent}>${JSON.stringify(params)}</script>`;
   // The first of two modules runs first, and the game looks for its host when it starts.
-  const before = bridge ? `<script type="module" src="sdk/${bridge}.js"></script>\n    ` : '';
+  const before = bridge ? `<script type="module" src="sdk/${bridge}.js${build}"></script>\n    ` : '';
   // The settings may name the main script of another host, with files of its own.
   return (settingsHost ? heldBack(index) : index)
     .replace(PARAMS, () => script)

@@ -26,7 +26,9 @@ const host = params.settingServer || params.server || document.querySelector<HTM
 await retry(() => run(`${scheme}://${host}/quarrowSettings.php`), splash.offerReload);
 const main = choose(globalThis.globalInitSettings);
 if (main && isOwn(main)) document.body.append(document.querySelector<HTMLTemplateElement>('#ahead')!.content);
-if (main) await retry(() => run(main, 'module'), splash.offerReload);
+// Settings don't know the build, by which the page has asked for this script.
+const build = main && isOwn(main) ? new URL(import.meta.url).search : '';
+if (main) await retry(() => run(main + build, 'module'), splash.offerReload);
 
 /** Takes over the pictures of the page's application key, and gives the address of its main script. */
 function choose(settings: Record<string, PageSettings> = {}): string | undefined {
