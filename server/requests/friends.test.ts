@@ -196,6 +196,13 @@ test('whoever bears just the name that is searched for stands before those who h
   expect(players?.slice(0, 2).map(({ playerName }) => playerName)).toEqual(['老周', '老周的伞']);
 });
 
+test('a name is found however its capitals are written', async () => {
+  one.player.playerName = 'Tommys';
+  other.player.playerName = 'Tommy';
+  const { players } = await one.ask('M_ID_SEARCH_PLAYER', { searchStr: 'tommy', row: 10, page: 0 });
+  expect(players?.map(({ playerName }) => playerName)).toEqual(['Tommy', 'Tommys']);
+});
+
 test('where many are online each look at the people to know brings others', async () => {
   const crowd = await Promise.all(Array.from({ length: 40 }, (_, index) => secondPlayer(served, `街坊${index}`)));
   const names = new Set<string>();

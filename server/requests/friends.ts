@@ -89,11 +89,14 @@ const answers: Answers = {
   M_ID_RECOMMENT_CHANGE: session => ({ players: recommend(session) }),
 
   M_ID_SEARCH_PLAYER({ game, player }, { searchStr, row, page }) {
+    // Whoever was told a name doesn't know where it has capitals.
+    const sought = searchStr.toLowerCase();
     const isMeant = ({ playerName, playerId }: Player) =>
-      playerName !== '' && (playerName.includes(searchStr) || String(playerId) === searchStr);
+      playerName !== '' && (playerName.toLowerCase().includes(sought) || String(playerId) === searchStr);
     const found = searchStr ? [...game.players.all, ...game.population.all].filter(isMeant) : [];
     // Whoever is called just that: in an old town hundreds may have his name in theirs.
-    found.sort((a, b) => Number(b.playerName === searchStr) - Number(a.playerName === searchStr));
+    const isCalledSo = ({ playerName }: Player) => Number(playerName.toLowerCase() === sought);
+    found.sort((a, b) => isCalledSo(b) - isCalledSo(a));
     const size = Math.min(PAGE, Math.max(1, row));
     const first = Math.max(0, page) * size;
     return { players: found.slice(first, first + size).map(person => introduce(game, person, player)) };

@@ -132,6 +132,11 @@ test('a union is found with and without the word that screens write behind its n
   }
 });
 
+test('a union is found however its capitals are written', async () => {
+  gather(MASTER).unionName = 'Tiger';
+  expect(await one.ask('M_ID_UNION_SEARCH', { unionName: 'tiger' })).toMatchObject({ union: { unionName: 'Tiger' } });
+});
+
 test('only members read what their union says inside', async () => {
   const union = gather(MASTER);
   union.innerNotice = '八点见';

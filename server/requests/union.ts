@@ -107,7 +107,8 @@ const answers: Answers = {
   M_ID_UNION_SEARCH({ game, player }, { unionName }) {
     // Comparing an endless text with each name would hold up everybody.
     demand(unionName.length <= LONGEST, refusals.noSuchUnion);
-    const union = unionOf(game, { unionName }) ?? unionTitled(game, unionName);
+    const union =
+      unionOf(game, { unionName }) ?? unionTitled(game, unionName) ?? unionTitled(game, unionName, soundsAlike);
     demand(union, refusals.noSuchUnion);
     const { memberList } = stateOf(game, union);
     const record = recordOf(game, union);
@@ -274,10 +275,13 @@ function checkName(game: GameServer, name: string): void {
   demand(!unionTitled(game, name), refusals.unionNameTaken);
 }
 
+/** Whoever was told a name doesn't know where it has capitals. */
+const soundsAlike = (one: string, other: string) => isSameName(one.toLowerCase(), other.toLowerCase());
+
 /** Screens write the word for a union behind its name, unless the name ends with it: "算盘" and "算盘商会" look the same. */
-function unionTitled(game: GameServer, name: string): Union | undefined {
+function unionTitled(game: GameServer, name: string, isMeant = isSameName): Union | undefined {
   const unions = Object.values(game.commons.unions);
-  const union = unions.find(({ unionName }) => isSameName(unionTitle(unionName), unionTitle(name)));
+  const union = unions.find(({ unionName }) => isMeant(unionTitle(unionName), unionTitle(name)));
   return union && unionOf(game, union);
 }
 
