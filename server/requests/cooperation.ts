@@ -39,7 +39,7 @@ const [OFFERS_TO_ALL, OFFERS_TO_FRIEND, TAKES_ANY, TAKES_HIS] = [0.003, 0.1, 0.0
 const answers: Answers = {
   M_ID_COOPERATION_PUBLISH(session, { ids, oppsitePlayerName }) {
     const { game, player } = session;
-    const addressee = oppsitePlayerName ? game.people.find(other => other.playerName === oppsitePlayerName) : null;
+    const addressee = oppsitePlayerName ? called(game, oppsitePlayerName) : null;
     demand(addressee !== undefined && addressee?.playerId !== player.playerId, refusals.noSuchPlayer);
     const companies = [...new Set(ids)].map(id => idleCompany(session, id));
     demand(companies.length, refusals.notNow);
@@ -74,6 +74,15 @@ const answers: Answers = {
     return { cooperation: own };
   },
 };
+
+/** Whoever was told a name doesn't know where it has capitals. */
+function called({ people }: GameServer, name: string): Player | undefined {
+  const sought = name.toLowerCase();
+  return (
+    people.find(({ playerName }) => playerName === name) ??
+    people.find(({ playerName }) => playerName.toLowerCase() === sought)
+  );
+}
 
 function decline({ game, player }: Session, { playerId }: Player, offer: CooperationTemp): void {
   if (offer.cooperationId) {

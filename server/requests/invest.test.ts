@@ -91,6 +91,17 @@ test('what a friend refuses can be offered again at once', async () => {
   friend.leave();
 });
 
+test('an offer reaches whom it is for, however his capitals are written', async () => {
+  expect(await harvest('铜豆')).toBe(0);
+  const friend = await secondPlayer(served, 'Tommy');
+  const ids = one.player.cooperations.map(({ id }) => id);
+  expect(await one.ask('M_ID_COOPERATION_PUBLISH', { ids, oppsitePlayerName: 'tommy' })).toMatchObject({
+    ret: 0,
+    cooperations: [{ cooperationNickName: 'Tommy' }],
+  });
+  friend.leave();
+});
+
 test('offers call nobody before he can cooperate, and then those that wait', async () => {
   const newcomer = await secondPlayer(served, '新来的');
   const { player } = newcomer;
