@@ -1,5 +1,6 @@
-import { reportType, taskStateType } from '../core/enums/home';
+import { reportType, systemOpenId, taskStateType } from '../core/enums/home';
 import { reg } from '../core/registry';
+import type { NoviceGuide } from '../data/rows';
 import { engine, type Node } from '../engine';
 import { FIRST_BUILDING } from '../player/buildings';
 import { promisedGold } from '../player/invest';
@@ -77,7 +78,7 @@ export class NoviceGuideMgr {
     if (!row?.data) return;
     reg.fun.addTouchInfoByStr1('NoviceGuide');
     NoviceGuideMgr.end();
-    NoviceGuideMgr.curGuide = { ...row, steps: parseSteps(id, row.data) };
+    NoviceGuideMgr.curGuide = { ...row, nextId: nextOf(row), steps: parseSteps(id, row.data) };
     NoviceGuideMgr.stepIndex = stepIndex;
     reg.userMgr.ngId = id;
     if (id === 1) reg.ui.main?.scrollToTop(0);
@@ -210,6 +211,12 @@ export class NoviceGuideMgr {
 }
 
 const report = (id: number) => globalThis.sdk?.reportLoadAndNoviceFun(reportType.NOVICE, id);
+
+/** The butler speaks of his bargains where they can be paid for. */
+function nextOf({ nextId }: NoviceGuide): number {
+  const { guideId } = reg.db.SystemOpenDB[systemOpenId.SYSTEM_OVERSEA_GOODS] ?? {};
+  return nextId === guideId && !reg.config.canPay ? 0 : nextId;
+}
 
 function nextInTown({ id, nextId, steps }: Guide, index: number): Place | null {
   const step = steps.findIndex(({ targetLayName }, later) => later > index && targetLayName === MAP);

@@ -151,6 +151,16 @@ test('whoever was interrupted is led on to what lies in the drawer', async () =>
   await follow();
 });
 
+test('the butler promises no bargains where his channel takes no money for them', async () => {
+  const guide = guideOf(systemOpenId.SYSTEM_CONSORTIUM);
+  await openScreen(() => {
+    reg.config.canPay = false;
+    NoviceGuideMgr.addNGDataById(guide);
+  });
+  await follow();
+  expect(reg.userMgr.ngId).toBe(guide);
+});
+
 /** In the order in which they open: a task that asks for each, and the screen to which it leads. */
 test.each([
   ['TALENT', '第一位人才', 'talentUpdateLay'],
