@@ -221,7 +221,7 @@ test('news run one after the other, each as often as it should, and the bar goes
   expect([isActive('noticeLay'), lines(), reg.data.noticeInfos]).toEqual([[false], [], []]);
 });
 
-const { SYSTEM_INVEST, SYSTEM_VEHICLE, SYSTEM_FAME_HALL } = systemOpenId;
+const { SYSTEM_INVEST, SYSTEM_VEHICLE, SYSTEM_FAME_HALL, SYSTEM_OVERSEA_GOODS } = systemOpenId;
 
 test.each([
   ['before the first change', null, [SYSTEM_INVEST], []],
@@ -240,6 +240,17 @@ test.each([
   CommonTime.setServerTime(CommonTime.getServerTime() + 10);
   pass(2);
   expect([...new Set(introductions)]).toEqual(introduced);
+});
+
+test("the butler's offers are no news where nobody can pay for them", () => {
+  reg.commonUi.createSystemOpenGuide = () => {};
+  const openings = (canPay: boolean) => {
+    reg.config.canPay = canPay;
+    Object.assign(reg.userMgr, { lastSystemOpenId: 0, systemOpenId: String(2 ** SYSTEM_OVERSEA_GOODS) });
+    home.updateAttriUiInfo({ systemOpenId: true });
+    return reg.userMgr.getSaveUserData().openings;
+  };
+  expect([openings(false), openings(true)]).toEqual([[], [SYSTEM_OVERSEA_GOODS]]);
 });
 
 test('the head asks where somebody lives who has never told, on this device or another', () => {

@@ -10,10 +10,16 @@ const UNREVIEWED = [S.SYSTEM_RANK, S.SYSTEM_UNION, S.SYSTEM_MANAGER, S.SYSTEM_DA
 
 const KEY = 'newSystemOpenLay';
 
+function isQuiet(id: number): boolean {
+  const { canPay, isBanShu } = reg.config;
+  if (QUIET.includes(id) || (isBanShu && UNREVIEWED.includes(id))) return true;
+  // What the butler brings has its price in money: elsewhere the town would only jump to his empty hands.
+  return id === S.SYSTEM_OVERSEA_GOODS && !canPay;
+}
+
 /** Notes what has opened just now, to be shown when the player has time for it. He may leave before that. */
 export function introduceSystems(updateButtons = () => {}): void {
-  const { config, userMgr } = reg;
-  const isQuiet = (id: number) => QUIET.includes(id) || (config.isBanShu && UNREVIEWED.includes(id));
+  const { userMgr } = reg;
   const open = Object.values(S).filter(id => userMgr.getSystemIsOpenById(id));
   const opened = open.filter(id => userMgr.isSystemNewlyOpen(id));
   updateButtons();
