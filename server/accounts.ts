@@ -27,7 +27,11 @@ export interface Credentials {
   serverId?: number;
 }
 
-export const accountName = ({ platform = 'local', userName = '' }: Credentials) => `${platform}:${userName}`;
+/** Lists can be read as texts, too, but nested ones take seconds, in which nobody in town gets an answer. */
+export function accountName({ platform = 'local', userName = '' }: Credentials): string {
+  if (typeof platform === 'object' || typeof userName === 'object') throw new TypeError('an account is named by texts');
+  return `${platform}:${userName}`;
+}
 
 /** The player of an account on one server. */
 export function findPlayer(game: GameServer, credentials: Credentials): Player | undefined {

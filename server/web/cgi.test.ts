@@ -134,13 +134,11 @@ test('instant games sign who their player is, and whoever runs the server reads 
   expect(await post('login', me)).toMatchObject({ result: 1 });
   vi.stubEnv('INSTANT_GAME_SECRET', '"secret"\n');
   expect(await post('login', me)).toMatchObject({ result: 1 });
-  for (const forged of [
-    { userName: 'you' },
-    { token: `${token}x` },
-    { token: undefined },
-    { platform: ['fb'], token: '' },
-  ]) {
+  for (const forged of [{ userName: 'you' }, { token: `${token}x` }, { token: undefined }]) {
     expect(await post('login', { ...me, ...forged })).toMatchObject({ result: 0 });
+  }
+  for (const path of ['login', 'reName']) {
+    expect(await post(path, { ...me, platform: ['fb'], token: '' })).toEqual({ status: 400 });
   }
   expect(await post('reName', { ...me, token: undefined, nickName: '铜豌豆' })).toEqual({ msg: 'NickName Exception' });
   expect(warnings.mock.calls).toEqual([[expect.stringContaining('INSTANT_GAME_SECRET'), '']]);
@@ -164,7 +162,10 @@ test('nonsense is refused and hurts nobody', async () => {
   expect(await post('login', 'param=null')).toEqual({ status: 400 });
   expect(await post('login', `param="${'a'.repeat(100_000)}"`)).toEqual({ status: 400 });
   const deep = '{"":'.repeat(9000) + 1 + '}'.repeat(9000);
-  expect(await post('login', `param={"serverId":1,"userName":${deep}}`)).toEqual({ status: 400 });
+  expect(await post('qzoneUserinfo', `param={"openid":${deep}}`)).toEqual({ status: 400 });
+  for (const path of ['login', 'reName']) {
+    expect(await post(path, { ...account, userName: [['dev']] })).toEqual({ status: 400 });
+  }
   expect(await post('constructor', {})).toEqual({ status: 404 });
   vi.spyOn(console, 'warn').mockReturnValue();
   const socket = new WebSocket(`ws://localhost:${served.port}`);
