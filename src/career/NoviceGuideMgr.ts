@@ -1,4 +1,5 @@
 import { reportType, systemOpenId, taskStateType } from '../core/enums/home';
+import { isAudit } from '../core/isAudit';
 import { reg } from '../core/registry';
 import type { NoviceGuide } from '../data/rows';
 import { engine, type Node } from '../engine';
@@ -26,6 +27,9 @@ interface Place {
 export interface ShownStep extends GuideStep {
   comp: Node | null;
 }
+
+const { SYSTEM_OVERSEA_GOODS, SYSTEM_PARTY_PRIVATE, SYSTEM_TRADE_WAR } = systemOpenId;
+const UNAUDITED = [SYSTEM_PARTY_PRIVATE, SYSTEM_TRADE_WAR];
 
 const MAP = 'mainBuildLay';
 const OVERLAY = 'noviceGuideLay';
@@ -212,10 +216,10 @@ export class NoviceGuideMgr {
 
 const report = (id: number) => globalThis.sdk?.reportLoadAndNoviceFun(reportType.NOVICE, id);
 
-/** The butler speaks of his bargains where they can be paid for. */
+/** The butler speaks of his bargains where they can be paid for. An audit sees neither festivals nor the trade war. */
 function nextOf({ nextId }: NoviceGuide): number {
-  const { guideId } = reg.db.SystemOpenDB[systemOpenId.SYSTEM_OVERSEA_GOODS] ?? {};
-  return nextId === guideId && !reg.config.canPay ? 0 : nextId;
+  const missing = [...(reg.config.canPay ? [] : [SYSTEM_OVERSEA_GOODS]), ...(isAudit() ? UNAUDITED : [])];
+  return missing.some(system => reg.db.SystemOpenDB[system]?.guideId === nextId) ? 0 : nextId;
 }
 
 function nextInTown({ id, nextId, steps }: Guide, index: number): Place | null {

@@ -18,6 +18,7 @@ engine.onBeforeUpdate(() => {
   loopLookFingerLayer();
 });
 afterEach(closeScreen);
+afterEach(() => reg.pageVars.initPageVars());
 
 /** Touches only where the finger points, or anywhere while somebody talks, until nobody leads him any more, or so far. */
 const follow = (isFar = () => !NoviceGuideMgr.isHaveNovice()) =>
@@ -151,10 +152,14 @@ test('whoever was interrupted is led on to what lies in the drawer', async () =>
   await follow();
 });
 
-test('the butler promises no bargains where his channel takes no money for them', async () => {
-  const guide = guideOf(systemOpenId.SYSTEM_CONSORTIUM);
+test.each([
+  ['bargains where his channel takes no money for them', 'CONSORTIUM', () => (reg.config.canPay = false)],
+  ['ships in an audit, which sees none', 'TOP_FORUM', () => reg.pageVars.importPageVars({ isAudit: 1 })],
+  ['festivals in an audit, which sees none', 'MANAGER', () => reg.pageVars.importPageVars({ isAudit: 1 })],
+])('the butler promises no %s', async (_, name, restrict) => {
+  const guide = guideOf(systemOpenId[`SYSTEM_${name}` as keyof typeof systemOpenId]);
   await openScreen(() => {
-    reg.config.canPay = false;
+    restrict();
     NoviceGuideMgr.addNGDataById(guide);
   });
   await follow();
