@@ -68,6 +68,9 @@ const encodings = {
 type Encoding = keyof typeof encodings;
 
 function encodingFor({ headers }: IncomingMessage): Encoding | undefined {
-  const accepted = String(headers['accept-encoding'] ?? '').split(/\s*,\s*/);
+  // A pattern for the comma and its blanks takes a sixth of a second over a header that is full of them.
+  const accepted = String(headers['accept-encoding'] ?? '')
+    .split(',')
+    .map(name => name.trim());
   return (Object.keys(encodings) as Encoding[]).find(encoding => accepted.includes(encoding));
 }
