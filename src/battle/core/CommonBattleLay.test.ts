@@ -135,6 +135,20 @@ test('a battle ends while somebody reads how to skip one: only its result is lef
   expect(reg.commonUi.nodeOf('privilegeTipsLay')).toBeFalsy();
 });
 
+test('whoever reaches for a button of the battle just as it ends reads its result', async () => {
+  await openScreen(() => reg.commonUi.createBattleLay(fightAmongOurselves(1, 1)));
+  const skip = see('tiaoguoBut');
+  await eventually(() => {
+    for (let frame = 0; frame < 300 && !reg.ui.commonBattleResultLay; frame++) pass(0.1);
+    expect(reg.ui.commonBattleResultLay?.valid).toBe(true);
+  });
+  tap(skip);
+  expect(reg.ui.commonBattleResultLay?.valid).toBe(true);
+  pass(0.5);
+  tap(skip);
+  expect(reg.ui.commonBattleResultLay).toBeUndefined();
+});
+
 test('the scene of a result reaches the upper edge of the window when the phone is turned upright', async () => {
   const { width, height } = engine.frameSize();
   engine.resize(800, 360);
