@@ -12,6 +12,7 @@ import { register } from './accounts';
 import { townNews } from './news';
 import { establish } from './people/established';
 import { blank, type MessageName, messageOf } from './protocol';
+import { refusals } from './refusals';
 import { type Served, serve } from './serve';
 import { newTicket } from './web/gate';
 
@@ -65,6 +66,11 @@ test('who asks and never reads is cut off before his answers fill the memory', a
   }
   await eventually(() => expect(Boolean(served.game.online(playerId))).toBe(false));
   socket.terminate();
+});
+
+test('whoever logs in again on the same line is not told everything once more', async () => {
+  const { ask, player } = await secondPlayer(served, '急性子');
+  expect(await ask('M_ID_LOGIN', { playerId: player.playerId })).toMatchObject({ ret: refusals.notNow });
 });
 
 test('what happens behind an answer is told behind it, also while that waits to be kept', async () => {

@@ -72,7 +72,6 @@ export class Session {
   }
 
   enter(player: Player): void {
-    this.game.leave(this);
     this.loggedIn = player;
     // His client hears nothing of the town before its answer.
     this.afterwards(() => {

@@ -13,6 +13,8 @@ const answers: Answers = {
   /** The reply comes first: the client prepares itself for the state with it. */
   M_ID_LOGIN(session, { playerId, password }) {
     const { game } = session;
+    // Clients do it once a line. To tell everything takes longest of all.
+    demand(!session.isLoggedIn, refusals.notNow);
     const player = game.players.get(playerId);
     if (player && isAdmitted(player, session.ticket) && password !== game.socketPassword) {
       // Nobody gets in with such a page, and players only read that they are unknown.
