@@ -137,7 +137,7 @@ export class GameServer {
     const { playerId } = session.player;
     const former = this.sessions.get(playerId);
     this.sessions.set(playerId, session);
-    if (!former || former === session) return;
+    if (!former) return;
     markSeen(session.player, this.now());
     former.close(closeCode.ELSEWHERE);
   }
