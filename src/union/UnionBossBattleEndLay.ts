@@ -7,7 +7,7 @@ import { num } from '../player/values';
 import { bind } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import { entriesOf } from '../ui/common/prizes';
-import { onTap } from '../ui/common/taps';
+import { onTap, spareResult } from '../ui/common/taps';
 
 /** What the player's talents have done to the monster, and what the union thanks him with. */
 export class UnionBossBattleEndLay extends Component {
@@ -22,6 +22,7 @@ export class UnionBossBattleEndLay extends Component {
 
   override onLoad(): void {
     const { ui } = this;
+    spareResult(this.node);
     const { isKill, realDamage, talentList, boosId = 0 } = reg.userMgr.UnionBossBattleData ?? {};
     const damage = num(realDamage);
     const thanks = bossThanks(damage, talentList?.length);

@@ -9,7 +9,7 @@ import { eventually } from '../../tests/eventually';
 import { systemGoToId } from '../core/enums/home';
 import { battleType } from '../core/enums/rivals';
 import { reg } from '../core/registry';
-import { appear, closeScreen, lose, openScreen, read, see, soon, tap, texts } from '../ui/testing';
+import { appear, closeScreen, lose, openScreen, pass, read, see, soon, tap, texts } from '../ui/testing';
 import { bandOf, thirdsLost } from './bossBar';
 
 vi.setConfig({ testTimeout: 60_000 });
@@ -33,6 +33,19 @@ test('a monster that was fought tells how, also where a weak line has lost the f
   reg.commonUi.createUnionBossBattle();
   await read('本次战斗造成321伤害');
   find();
+});
+
+test('whoever taps impatiently at the fight with a monster reads how it has ended', async () => {
+  await openScreen(openUnion, { player: { unionName: OLD } });
+  const beside = see('exchangeBut');
+  reg.userMgr.UnionBossBattleData = { ret: 0, boosId: 1, isKill: 0, realDamage: 321, talentList: [] };
+  reg.commonUi.createUnionBossBattleEndLay();
+  await soon(() => see('UnionBossBattleEndLay'));
+  tap(beside);
+  see('UnionBossBattleEndLay');
+  pass(0.5);
+  tap(beside);
+  expect(() => see('UnionBossBattleEndLay')).toThrow();
 });
 
 test('a monster that another member fells before the fight is seen stands at its end', async () => {

@@ -9,7 +9,7 @@ import { addCommonGoodInfo } from '../../ui/common/cells';
 import { nodeOf } from '../../ui/common/layers';
 import { entriesOf } from '../../ui/common/prizes';
 import type { Told } from '../../ui/common/setups';
-import { GLANCE, onTap, spareFinger } from '../../ui/common/taps';
+import { onTap, spareResult } from '../../ui/common/taps';
 import type { BattleResult } from '../../ui/openers/battles';
 import { ResMgr } from '../../ui/ResMgr';
 import { toneButton } from '../../ui/widgets/states';
@@ -29,8 +29,6 @@ const [BELOW, ABOVE] = [30, 44];
 /** Where the panel ends for which the scene behind it is drawn. */
 const USUAL_TOP = 640;
 const SCENE_HEIGHT = 1624;
-/** Larger than any window, wherever its middle lies. */
-const EVERYWHERE = { width: 4000, height: 4000 };
 
 /** How a fight has ended: the cup or the rain, below it what it brought and the way on. */
 export class CommonBattleResultLay extends Component implements Told<'CommonBattleResultLay'> {
@@ -85,9 +83,7 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
       userMgr.isEnoughItemNum({ itemType: goods.PRIZE_GOLD_ID, num: wanted, isGoTo: true });
     });
     onTap(ui.xiangqingBut, () => reg.commonUi.createCommonBattleResultXiangqingLay(() => this.butEndCallBack()));
-    // A fight ends by itself: whoever still reaches for one of its buttons has not read this yet.
-    const { parent, zOrder } = this.node;
-    if (parent) Object.assign(spareFinger(parent, zOrder, GLANCE), EVERYWHERE);
+    spareResult(this.node);
     this.updateUiInfo();
   }
 

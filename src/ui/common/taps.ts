@@ -7,6 +7,8 @@ import { finish } from './steps';
 const DOUBLE_TAP = { time: 0.3, width: 160 };
 /** Seconds before a player sees that something else stands where he reaches. */
 export const GLANCE = 0.5;
+/** Larger than any window, wherever its middle lies. */
+const EVERYWHERE = { width: 4000, height: 4000 };
 
 /** The button wiring: that of the features once they are loaded, else that of the start. */
 const wiring = () => reg.fun ?? reg.front;
@@ -31,6 +33,11 @@ export function spareFinger(parent: Node, zOrder = 0, time = DOUBLE_TAP.time): N
 export function spareFingerOnTop(): void {
   const root = getGameRootNode();
   if (root?.valid) spareFinger(root);
+}
+
+/** A fight ends by itself: whoever still taps at it, or reaches for one of its buttons, has not read its result yet. */
+export function spareResult({ parent, zOrder }: Node): void {
+  if (parent) Object.assign(spareFinger(parent, zOrder, GLANCE), EVERYWHERE);
 }
 
 /** Lists or single rows that have just moved, and how often. */
