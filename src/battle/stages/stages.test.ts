@@ -181,6 +181,18 @@ test('whoever turns automatic mode on in mid-fight is asked about the next wave 
   expect(player.missionPassId).toBe(won + 2);
 });
 
+test('a result that goes by itself leaves what lies beneath to the finger at once', async () => {
+  await openMap(WAVES);
+  await loaded('COMMON_battleResultLay');
+  const { MISSION: state } = battleType;
+  reg.commonUi.createBattleResultLay({ state, resultType: battleResultType.WIN, isAuto: true, maxIndex: 1 });
+  expect(reg.ui.commonBattleResultLay?.valid).toBe(true);
+  pass(0.1);
+  expect(reg.ui.commonBattleResultLay).toBeUndefined();
+  tap('mission2');
+  await stands('missionBattleLay');
+});
+
 test('automatic mode outlasts a line that is silent for as long as its answer may still come', async () => {
   const won = WAVES * 19;
   const { game, player } = await openMap(won);

@@ -36,8 +36,9 @@ export function spareFingerOnTop(): void {
 }
 
 /** A fight ends by itself: whoever still taps at it, or reaches for one of its buttons, has not read its result yet. */
-export function spareResult({ parent, zOrder }: Node): void {
-  if (parent) Object.assign(spareFinger(parent, zOrder, GLANCE), EVERYWHERE);
+export function spareResult(result: Node): void {
+  // On it, and not over it: in automatic mode it goes sooner, and its player may want to call that off.
+  Object.assign(spareFinger(result, 0, GLANCE), EVERYWHERE);
 }
 
 /** Lists or single rows that have just moved, and how often. */
