@@ -10,6 +10,7 @@ import { nodeOf } from '../../ui/common/layers';
 import { entriesOf } from '../../ui/common/prizes';
 import type { Told } from '../../ui/common/setups';
 import { onTap, spareResult } from '../../ui/common/taps';
+import { FullPage } from '../../ui/layout/FullPage';
 import type { BattleResult } from '../../ui/openers/battles';
 import { ResMgr } from '../../ui/ResMgr';
 import { toneButton } from '../../ui/widgets/states';
@@ -69,6 +70,7 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
 
   setData(result: BattleResult): void {
     this.result = { ...result };
+    this.node.get(FullPage)!.isPassing = Boolean(result.isAuto);
     if (this.loaded) this.updateUiInfo();
   }
 

@@ -185,12 +185,17 @@ test('a result that goes by itself leaves what lies beneath to the finger at onc
   await openMap(WAVES);
   await loaded('COMMON_battleResultLay');
   const { MISSION: state } = battleType;
-  reg.commonUi.createBattleResultLay({ state, resultType: battleResultType.WIN, isAuto: true, maxIndex: 1 });
-  expect(reg.ui.commonBattleResultLay?.valid).toBe(true);
-  pass(0.1);
-  expect(reg.ui.commonBattleResultLay).toBeUndefined();
-  tap('mission2');
-  await stands('missionBattleLay');
+  // The second time the finger has been there before.
+  for (const _ of [1, 2]) {
+    reg.commonUi.createBattleResultLay({ state, resultType: battleResultType.WIN, isAuto: true, maxIndex: 1 });
+    expect(reg.ui.commonBattleResultLay?.valid).toBe(true);
+    pass(0.1);
+    expect(reg.ui.commonBattleResultLay).toBeUndefined();
+    tap('mission2');
+    await stands('missionBattleLay');
+    reg.ui.missionBattleLay!.node.destroy();
+    pass(0.5);
+  }
 });
 
 test('automatic mode outlasts a line that is silent for as long as its answer may still come', async () => {

@@ -10,17 +10,20 @@ const open = new Set<FullPage>();
  * hidden, as during a visit. A page beneath it doesn't rest, so it takes all taps.
  */
 export class FullPage extends Curtains {
+  /** Comes and goes without a tap, again and again: whoever wants to call that off must find the button free. */
+  isPassing = false;
+
   override onEnable(): void {
     // Where there is no town, the page itself would be all that could rest.
     if (!open.size && layerIsShow(BASE)) setBaseLayShowSwitch(false);
     open.add(this);
-    spareFingerOnTop();
+    if (!this.isPassing) spareFingerOnTop();
   }
 
   override onDisable(): void {
     open.delete(this);
     if (!open.size) setBaseLayShowSwitch(true);
-    spareFingerOnTop();
+    if (!this.isPassing) spareFingerOnTop();
   }
 
   override onTouch(): void {}
