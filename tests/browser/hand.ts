@@ -113,7 +113,9 @@ function placeOf(name: string): string | null {
   const canvas = globalThis.reg?.commonUi?.getRunningCanvas();
   const layers = globalThis.reg?.commonUi?.getGameRootNode()?.children ?? [];
   // What has just opened or closed takes a tap at the place of the last one for the second half of a double tap.
-  if (layers.some(node => node.active && node.name === 'spareSpot')) return null;
+  // The result of a fight carries its own.
+  const spots = layers.flatMap(node => (node.active ? [node, ...node.children] : []));
+  if (spots.some(({ name }) => name === 'spareSpot')) return null;
   const isMeant = (node: Node, wanted: string) =>
     node.name === wanted ||
     ['Label', 'RichText'].some(type => (node.get(type) as { text?: unknown } | null)?.text === wanted);
