@@ -203,6 +203,14 @@ test('a name is found however its capitals are written', async () => {
   expect(players?.map(({ playerName }) => playerName)).toEqual(['Tommy', 'Tommys']);
 });
 
+test('whoever has asked all who are online gets to know the town', async () => {
+  const crowd = await Promise.all(Array.from({ length: 8 }, (_, index) => secondPlayer(served, `街坊${index}`)));
+  for (const { player } of crowd) await one.ask('M_ID_ADD_FRIEND', { playerId: player.playerId });
+  const { players } = await one.ask('M_ID_RECOMMENT_CHANGE');
+  expect(players?.map(({ isApplyed }) => isApplyed)).toEqual(Array(8).fill(false));
+  for (const line of crowd) line.leave();
+});
+
 test('where many are online each look at the people to know brings others', async () => {
   const crowd = await Promise.all(Array.from({ length: 40 }, (_, index) => secondPlayer(served, `街坊${index}`)));
   const names = new Set<string>();

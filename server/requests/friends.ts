@@ -53,8 +53,7 @@ const answers: Answers = {
   },
 
   M_ID_ADD_ALL_RECOMMEND({ game, player }) {
-    const isFree = (person?: Player) => canAsk(game, player, person) && !person.applies.includes(player.playerId);
-    const free = player.recommended.filter(id => isFree(game.find(id)));
+    const free = player.recommended.filter(id => isUnasked(game, player, game.find(id)));
     const playerIds: number[] = [];
     for (const id of free) {
       // Those of the town are his friends at once.
@@ -116,6 +115,9 @@ const answers: Answers = {
 const canAsk = (game: GameServer, player: Player, person?: Player): person is Player =>
   person !== undefined && person !== player && !player.friends.includes(person.playerId) && hasRoom(game, person);
 
+const isUnasked = (game: GameServer, player: Player, person?: Player): boolean =>
+  canAsk(game, player, person) && !person.applies.includes(player.playerId);
+
 /** The made-up people have it for everybody: those who don't play any more would leave newcomers without a friend. */
 const hasRoom = (game: GameServer, { friends, playerId }: Player): boolean =>
   friends.length < MOST_FRIENDS || game.population.isOne(playerId);
@@ -153,7 +155,8 @@ function unite(game: GameServer, player: Player, other: Player): void {
 /** Whoever is here now, others each time when hundreds are, and some of the town. */
 function recommend({ game, player }: Session): playerSimpleTemp[] {
   const here = shuffled(game.present.map(session => session.player));
-  const people = [...here, ...game.population.some(3 * RECOMMENDED)].filter(person => canAsk(game, player, person));
+  // Where many are online and take their time, he would see nobody but whom he has asked already.
+  const people = [...here, ...game.population.some(3 * RECOMMENDED)].filter(person => isUnasked(game, player, person));
   const chosen = people.slice(0, RECOMMENDED);
   player.recommended = chosen.map(({ playerId }) => playerId);
   return chosen.map(person => introduce(game, person, player));
