@@ -48,8 +48,9 @@ export const concerns = ({ cooperationId }: CooperationTemp, { playerId }: Playe
 export function offersFor(game: GameServer, player: Player): CooperationTemp[] {
   const oldest = oldestOffer(game.now());
   player.refused = player.refused.filter(({ time }) => time >= oldest);
-  const isRefused = (offer: CooperationTemp) =>
-    player.refused.some(({ id, userid }) => id === offer.id && userid === offer.userid);
+  // Only that time: whoever offers the same company once more asks anew.
+  const isRefused = ({ cooperationTime, id, userid }: CooperationTemp) =>
+    player.refused.some(other => other.id === id && other.userid === userid && other.time >= cooperationTime);
   const offers: CooperationTemp[] = [];
   // Each login asks, and thousands have three companies each: those who are away for longer have offered nothing since.
   for (const other of game.people) {

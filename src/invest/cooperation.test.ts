@@ -115,6 +115,21 @@ test('whoever refuses an offer does not refuse the one that has just taken its p
   await eventually(() => expect(player.refused).toHaveLength(1));
 });
 
+test('a company that was refused is there again once it is offered anew', async () => {
+  const { game, player } = await open();
+  const [offer] = game.population.some(1).map(person => companyOf(person));
+  publish(game, Object.assign(offer!, { name: '再来一次', speed: '9'.repeat(20) }));
+  // Its hour is nearly over when he refuses it.
+  game.advance(HOUR - 60);
+  tap('requestBut');
+  await appear('再来一次');
+  tap('refuseBut');
+  await soon(() => expect(texts()).not.toContain('再来一次'));
+  game.advance(120);
+  publish(game, offer!, player);
+  await appear('再来一次');
+});
+
 test('a company is offered to the one whose name is typed, whatever the keyboard puts behind it', async () => {
   const { game, player } = await open();
   const [friend] = game.population.some(1);
