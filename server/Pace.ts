@@ -12,7 +12,7 @@ export class Pace {
     private readonly atOnce: number,
   ) {}
 
-  keep({ game, player }: Session): void {
+  keep({ game, player }: Pick<Session, 'game' | 'player'>): void {
     const rested = Math.max(game.now(), this.rested.get(player) ?? 0);
     demand(rested < game.now() + this.seconds * this.atOnce, refusals.tooFast);
     this.rested.set(player, rested + this.seconds);

@@ -73,6 +73,21 @@ test('whoever logs in again on the same line is not told everything once more', 
   expect(await ask('M_ID_LOGIN', { playerId: player.playerId })).toMatchObject({ ret: refusals.notNow });
 });
 
+test('whoever opens one line after the other is told everything now and then only', async () => {
+  const { game, port } = served;
+  const player = enrol();
+  const address = `localhost:${port}/${newTicket(player)}`;
+  const comeIn = async () => {
+    await openLine(address, player.playerId);
+    return game.online(player.playerId);
+  };
+  const sessions = new Set();
+  for (let times = 0; times < 30; times++) sessions.add(await comeIn());
+  expect(sessions.size).toBeLessThan(20);
+  game.advance(60);
+  expect(sessions.has(await comeIn())).toBe(false);
+});
+
 test('what happens behind an answer is told behind it, also while that waits to be kept', async () => {
   const { game } = served;
   const { socket, ask } = await rudePlayer();

@@ -2,12 +2,16 @@ import { complain } from '../../src/core/complain';
 import { reg } from '../../src/core/registry';
 import { beginDay } from '../day';
 import type { Answers, Feature } from '../feature';
+import { Pace } from '../Pace';
 import { demand, refusals } from '../refusals';
 import { comeBack, sendState } from '../state';
 import { isAdmitted } from '../web/gate';
 
 /** The client that this server is made for. A page with an older one is asked to load anew. */
 const CLIENT_VER = 2019100901;
+
+/** Of new lines: who comes in is told everything, and a script that opens a hundred at once would hold up everybody. */
+const pace = new Pace(2, 5);
 
 const answers: Answers = {
   /** The reply comes first: the client prepares itself for the state with it. */
@@ -24,6 +28,7 @@ const answers: Answers = {
     demand(player?.playerName && session.ticket && password === game.socketPassword, refusals.unknownPlayer);
     // Most likely it was good until the player logged in again, in another window or on another device.
     demand(isAdmitted(player, session.ticket), refusals.loggedInElsewhere);
+    pace.keep({ game, player });
     session.enter(player);
     // At once: the next request may come before the state is on its way.
     beginDay(player, game.now());
