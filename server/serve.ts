@@ -20,6 +20,12 @@ export interface Served {
   close(): Promise<void>;
 }
 
+/**
+ * Milliseconds after which a line is closed on which nothing moves. Whoever was turned away, or asks and never reads,
+ * could keep his for good, until there is room for nobody.
+ */
+const STILL = 120_000;
+
 /** By port, for who plays in the same process. */
 export const running = new Map<number, GameServer>();
 
@@ -40,6 +46,7 @@ export async function serve({ port = 0, dist, ...options }: ServeOptions = {}): 
       else response.writeHead(404).end();
     }),
   );
+  server.timeout = STILL;
   server.on('upgrade', (request, socket, head) => game.upgrade(request, socket, head));
   await new Promise<void>((listening, fail) => server.once('error', fail).listen(port, listening));
   // Who can't be let in now may knock again.
