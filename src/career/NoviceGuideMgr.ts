@@ -184,6 +184,7 @@ export class NoviceGuideMgr {
     if (target !== undefined) {
       if (!NoviceGuideMgr.isShow) {
         reg.ui.main?.makeRoom(step.compPath.includes(HOUSES));
+        if (target && step.compPath.startsWith(`${MAP}/`)) reg.ui.main?.reveal(target);
         reg.commonUi.createNoviceGuideLay({ ...step, comp: target }, () => setTimeout(NoviceGuideMgr.showAgain, PAUSE));
       }
       NoviceGuideMgr.isShow = true;

@@ -146,6 +146,22 @@ test('whoever has closed the page that he was led to is led on from where he is'
   expect(reg.commonUi.getLastLayer()?.name).toBe('mainBuildLay');
 });
 
+test('whoever swipes through his town just as a feature opens sees the house that he is led to', async () => {
+  const swipe = (y: number) => engine.touch('touchmove', { x: 375, y });
+  await openScreen(() => {
+    engine.touch('touchstart', { x: 375, y: 300 });
+    swipe(350);
+    reg.commonUi.createSystemOpenGuide(systemOpenId.SYSTEM_RANK);
+  });
+  swipe(1200);
+  engine.touch('touchend', { x: 375, y: 1200 });
+  CommonTime.setServerTime(CommonTime.getServerTime() + 3);
+  tap('click');
+  await soon(() => expect(reg.ui.ngLay?.node.activeInTree).toBe(true));
+  expect(find('fingerLay')!.worldPosition.y).toBeLessThan(reg.commonUi.getGameWinSize().height);
+  await follow();
+});
+
 test('whoever was interrupted is led on to what lies in the drawer', async () => {
   await openScreen(() => NoviceGuideMgr.addNGDataById(guideOf(systemOpenId.SYSTEM_MANAGER)));
   await follow(() => reg.commonUi.getLastLayer()?.name === 'StaffGMLay');

@@ -1,6 +1,6 @@
 import { guard } from '../core/guard';
 import { reg } from '../core/registry';
-import { Component, engine, type Vec2, Widget } from '../engine';
+import { Component, engine, type Node, type Vec2, Widget } from '../engine';
 import type { buildingTemp, EventListTemp, FriendTemp, smOtherPlayerInfo, WishRumorTemp } from '../net/records';
 import type { Changed } from '../player/screens';
 import type { UserMgr } from '../player/UserMgr';
@@ -156,6 +156,7 @@ export class MainUiControl extends Component {
   scrollToOffset = (buildingId: number) => this.map.scrollToOffset(buildingId);
   scrollToTop = (seconds = 0) => this.map.scrollToTop(seconds);
   scrollToMassion = () => this.map.scrollToMassion();
+  reveal = (house: Node) => this.topics.mainBuildLay.reveal(house);
   getBuildingPosition = (buildingId: number): Vec2 | null => this.map.getBuildingPosition(buildingId);
   updateEventBtn = (events: EventListTemp) => this.topics.buildEventList.updateEventBtn(events);
 

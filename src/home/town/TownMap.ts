@@ -126,6 +126,11 @@ export class TownMap extends Component {
     this.scroll({ x: 0, y: -y - this.top - getGameWinSize().height / 2 });
   }
 
+  /** Whoever is led to a house can't look for it himself: a swipe that was under way may have carried the map on. */
+  reveal(house: Node): void {
+    if (!isInView(house)) this.scrollTo(this.ui.content.toLocal(house.worldPosition));
+  }
+
   scrollToTop(seconds = 0): void {
     this.ui.buildSrv.scrollToTop(seconds);
   }
