@@ -249,6 +249,26 @@ test('a parade that comes late waits until what the player has opened meanwhile 
   await appear('vehicleTeamLay');
 });
 
+test('a parade that is over before it has loaded leaves room for the next', async () => {
+  const { game } = await openScreen(() => reg.commonUi.createRuleLay(8));
+  const arrive = holdBack('ZJ_goOutLay');
+  const [first, second] = game.population.some(2);
+  reg.commonUi.setAllLayDestroy();
+  startParade(game, first!);
+  await eventually(() => expect(reg.userMgr.vehicleGoOutList).toHaveLength(1));
+  game.advance(3);
+  pass(1);
+  game.advance(HOUR);
+  await soon(() => expect(reg.userMgr.vehicleGoOutList).toEqual([]));
+  arrive();
+  await loaded('ZJ_goOutLay');
+  pass(1);
+  startParade(game, second!);
+  await eventually(() => expect(reg.userMgr.vehicleGoOutList).toHaveLength(1));
+  game.advance(3);
+  await appear('vehicleTeamLay');
+});
+
 test('who watches a parade to its end may catch a red packet', async () => {
   const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(8));
   const { diamond } = player;

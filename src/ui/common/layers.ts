@@ -81,8 +81,13 @@ export function showLayers(): void {
   const layer = layers.shift();
   if (!layer) return;
   const { node, place } = layer;
-  if (node.valid && node.active) root.add(node, ORDER[node.name] ?? node.zOrder, node.name, place);
-  else drop(node);
+  if (!node.valid || !node.active) {
+    drop(node);
+    return;
+  }
+  root.add(node, ORDER[node.name] ?? node.zOrder, node.name, place);
+  // What closes in its own load step never comes to hold its keys.
+  if (!node.valid) freeKeys(node);
 }
 
 /** A node that can't be shown frees its screen's key, so that the screen can be opened again. */
