@@ -47,7 +47,11 @@ export async function serve({ port = 0, dist, ...options }: ServeOptions = {}): 
     }),
   );
   server.timeout = STILL;
-  server.on('upgrade', (request, socket, head) => game.upgrade(request, socket, head));
+  server.on('upgrade', (request, socket, head) => {
+    // Node itself no longer closes these. Whoever is let in has no such time.
+    socket.on('timeout', () => socket.destroy());
+    game.upgrade(request, socket, head);
+  });
   await new Promise<void>((listening, fail) => server.once('error', fail).listen(port, listening));
   // Who can't be let in now may knock again.
   server.on('error', error => console.warn(`game server: ${error.message}`));
@@ -58,9 +62,10 @@ export async function serve({ port = 0, dist, ...options }: ServeOptions = {}): 
     port: taken,
     close: async () => {
       running.delete(taken);
-      const stopped = new Promise(done => server.close(done));
+      // Not to be waited for: it ends with the last line, and whoever never closes his would keep the town from stopping.
+      server.close();
       server.closeAllConnections();
-      await Promise.all([stopped, game.close()]);
+      await game.close();
     },
   };
 }

@@ -1,4 +1,6 @@
+import { once } from 'node:events';
 import { get, type IncomingMessage } from 'node:http';
+import { connect, type Socket } from 'node:net';
 import { PassThrough } from 'node:stream';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
@@ -71,6 +73,24 @@ test('nobody but the player himself gets in', async () => {
     otherSite: 403,
     frameWithoutName: 403,
   });
+});
+
+test('whoever is turned away and never leaves loses his line, and keeps nobody from stopping the server', async () => {
+  const upgrade = vi.spyOn(served.game, 'upgrade');
+  const stay = async () => {
+    const line = connect({ port: served.port, allowHalfOpen: true });
+    const headers = ['Host: localhost', 'Origin: null', 'Connection: Upgrade', 'Upgrade: websocket'];
+    line.resume().write(['GET / HTTP/1.1', ...headers, '', ''].join('\r\n'));
+    await once(line, 'end');
+    return { line, socket: upgrade.mock.lastCall![1] as Socket };
+  };
+  const [one, other] = [await stay(), await stay()];
+  // As if nothing had moved for two minutes.
+  one.socket.setTimeout(1);
+  await once(one.socket, 'close');
+  await served.close();
+  expect(other.socket.destroyed).toBe(false);
+  for (const { line } of [one, other]) line.destroy();
 });
 
 test('whoever runs the server reads why a page with another password stays outside', async () => {
