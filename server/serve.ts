@@ -1,6 +1,7 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { complain } from '../src/core/complain';
+import { guard } from '../src/core/guard';
 import { GameServer, type GameServerOptions } from './GameServer';
 import { cgi } from './web/cgi';
 import { buildFiles } from './web/files';
@@ -50,7 +51,7 @@ export async function serve({ port = 0, dist, ...options }: ServeOptions = {}): 
   server.on('upgrade', (request, socket, head) => {
     // Node itself no longer closes these. Whoever is let in has no such time.
     socket.on('timeout', () => socket.destroy());
-    game.upgrade(request, socket, head);
+    guard(() => game.upgrade(request, socket, head));
   });
   await new Promise<void>((listening, fail) => server.once('error', fail).listen(port, listening));
   // Who can't be let in now may knock again.

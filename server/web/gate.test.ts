@@ -123,6 +123,8 @@ test.each([
   ['elsewhere.example:8080', undefined, false],
   ['localhost:8080', 'http://10.0.0.7:8080', false],
   ['localhost:8080', 'null', false],
+  // No host for pages of that kind: whoever asked so ended the server.
+  ['localhost\\x', 'app://localhost', true],
 ])('at %s a page of %s is welcome: %s', (host, origin, isLetIn) => {
   vi.stubEnv('PAGE_HOSTS', '"other.example; %, http://Town.example:8080/"');
   expect(isWelcome({ headers: { host, origin } } as IncomingMessage)).toBe(isLetIn);

@@ -1,4 +1,5 @@
 import type { IncomingMessage } from 'node:http';
+import { parseAddress } from '../../src/core/address';
 import { complain } from '../../src/core/complain';
 import type { Player } from '../player';
 
@@ -52,8 +53,9 @@ function complainOfProxy(): void {
 
 /** Whether a page came from just there. Some proxies write down the port that browsers leave out. */
 function isFrom(host: string, origin: string): boolean {
-  const page = new URL(origin);
-  return new URL(`${page.protocol}//${host}`).host === page.host;
+  const page = parseAddress(origin);
+  // What is a host for one kind of page may be none for another.
+  return page !== null && parseAddress(`${page.protocol}//${host}`)?.host === page.host;
 }
 
 /** Browsers keep a secure page from plain addresses, but for those of their own machine. */
@@ -71,7 +73,7 @@ function warnOf(host: string, advice = ''): void {
   console.warn(`game server: nobody can play at "${host}" unless PAGE_HOSTS lists it${advice}`);
 }
 
-const hostOf = (address: string) => (URL.canParse(address) ? new URL(address).hostname : '');
+const hostOf = (address: string) => parseAddress(address)?.hostname ?? '';
 
 /** A part of the address at which a player's client opens its sockets. The one before is worth nothing from now on. */
 export function newTicket(player: Player): string {
