@@ -27,6 +27,8 @@ export class StaffCard extends Component {
     selectLianTog.node.on('toggle', () => this.show(this.orders));
     onTap(tenCoverBut.node, () => this.tellWhoHiresTen());
     onTap(zhaomuBut.node, () => this.hire());
+    // A building that stands already has shown the price of one by now: it loads first.
+    if (this.orders) this.show(this.orders);
   }
 
   /** The price is that of the next tap, which may hire ten. */

@@ -28,6 +28,8 @@ export class LevelCard extends Component {
     tenTog.checked = reg.userMgr.isTalentTenUpdate;
     tenTog.node.on('toggle', () => this.toggle());
     onTap(shengjiBut.node, () => this.raise());
+    // The screen loads first, and has shown the price of one level.
+    this.show(this.talent);
   }
 
   show(talent: TalentEntry): void {

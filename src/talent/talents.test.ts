@@ -67,6 +67,18 @@ test('a talent grows by a level, by ten, by a skill and by a star, and earns wha
   await read('40/80', '升级');
 });
 
+test('whoever raises his talents by ten reads what that takes as soon as he opens one', async () => {
+  const raisingByTen = () => {
+    reg.userMgr.isTalentTenUpdate = true;
+    reg.commonUi.createTalentUpLay(SPORTSWOMAN);
+  };
+  const talents = [newTalent(SPORTSWOMAN, 29)];
+  await openScreen(raisingByTen, { player: { identityId: TEN_AT_ONCE, talents, talentExp: '1000000' } });
+  const { levels, price } = reg.userMgr.getTalentNextLevels(reg.userMgr.talentList[SPORTSWOMAN]!, 10);
+  expect(levels).toBe(10);
+  expect(texts()).toContain(`/ ${reg.arith.getCostStrUnitNumber(price)}`);
+});
+
 test('books that arrive while a talent is open raise his skill at once', async () => {
   const { game, player } = await openScreen(() => reg.commonUi.createTalentUpLay(SPORTSWOMAN), {
     player: { talents: [newTalent(SPORTSWOMAN, 29)], items: [] },
