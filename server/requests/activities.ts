@@ -153,7 +153,8 @@ function payTier(session: Session, run: Run, conditionId: number) {
 /** A race has one prize for each, after its end. */
 function payRace(session: Session, run: Run) {
   const { player, game } = session;
-  demand(game.now() >= run.endTime && player.registerTime < run.endTime, refusals.notNow);
+  // Until its board is closed, within a second of its end, a union's members could take turns as its president.
+  demand(run.activityId in game.commons.finals && player.registerTime < run.endTime, refusals.notNow);
   const { taken } = heldBy(player, run);
   demand(!Object.keys(taken).length, refusals.alreadyTaken);
   const { prize, isPresident } = winnersOf(game, run)(player);

@@ -196,6 +196,23 @@ test('nobody wins a race by sending his talents home before it begins', async ()
   expect(player.timed[race.activityId]?.value).toBe('0');
 });
 
+test('whoever becomes president as a race ends gets no prize of presidents', async () => {
+  const { game } = served;
+  // The town's next second would close the board.
+  clearInterval(game['pulse']);
+  const [union] = Object.values(game.commons.unions) as [Union];
+  admit(game, player, union);
+  const { activityId, endTime, tiers } = runsAt(game.now()).find(
+    ({ activity }) => activity.activityName === '商会争霸',
+  )!;
+  const claim = () => ask(reg.pb.M_ID_ACTIVITY_GET_REWARD, { activityId, conditionId: tiers[0]!.conditionId });
+  vi.spyOn(game, 'now').mockReturnValue(endTime);
+  expect(await claim()).toMatchObject({ ret: refusals.notNow });
+  game.advance(0);
+  union.ownerId = player.playerId;
+  expect(await claim()).toMatchObject({ ret: 0, isPresidentReward: false });
+});
+
 test('nobody chooses whom he beats among those who have done nothing', async () => {
   const [rival] = served.game.population.some(1);
   const talentIds = player.talents.slice(0, 6).map(({ talentId }) => talentId);
