@@ -80,6 +80,23 @@ test('whoever is sent out while his town loads comes to the login, and not into 
   expect(new Set(change.mock.calls.map(([name]) => name))).toEqual(new Set(['register']));
 });
 
+test('whoever reconnects while his town loads is not led into it without a line', async () => {
+  const scene = await open();
+  const enter = vi.spyOn(reg.commonUi, 'doRunNextScene').mockReturnValue();
+  scene.loadDB();
+  scene.loadProto();
+  scene.startLoadRes();
+  // A picture that doesn't come.
+  sceneLoad.imgTotalNum++;
+  reg.data.isStateIn = true;
+  for (let frame = 0; frame < 2; frame++) engine.step(0.1);
+  // He has tapped, and the next loading scene is on its way.
+  reg.data.setDataNull();
+  vi.spyOn(performance, 'now').mockReturnValue(performance.now() + 6000);
+  engine.step(0.1);
+  expect(enter).not.toHaveBeenCalled();
+});
+
 test('the bar never goes back, also when the town wants more pictures than were known', async () => {
   const scene = await open();
   vi.spyOn(reg.commonUi, 'doRunNextScene').mockReturnValue();

@@ -168,7 +168,8 @@ export class loadScene extends TownScene {
     const percent = done + (100 - done) * Math.min(part, 1);
     this.showProgress(this.isTownKnown ? percent : Math.min(percent, ALMOST));
     const isStuck = now - this.lastLoadTime > PATIENCE;
-    if (this.isLoadNext || !isLoadScene || !this.isTownKnown || (!isStuck && loadImgNum !== imgTotalNum)) return;
+    // Whoever comes back after a lost line has no state again, until the next loading scene is there.
+    if (this.isLoadNext || !isLoadScene || !reg.data.isStateIn || (!isStuck && loadImgNum !== imgTotalNum)) return;
     this.isLoadNext = true;
     reg.commonUi.doRunNextScene();
   }
