@@ -325,6 +325,25 @@ test('who is online while the server sleeps hears how late it is before what tha
   expect(heard[0]).toBe('time');
 });
 
+test('whose page has stood still hears what he has by now, once it goes on', async () => {
+  await ask(reg.pb.M_ID_PING);
+  const gold = vi.fn();
+  Object.assign(reg.net.resvMsg, { smSyncGoldSpeed: gold });
+  const begin = performance.now();
+  const clock = vi.spyOn(performance, 'now');
+  for (const [seconds, times] of [
+    [10, 0],
+    [60, 1],
+    [70, 1],
+  ] as const) {
+    clock.mockReturnValue(begin + 1000 * seconds);
+    await ask(reg.pb.M_ID_PING);
+    await ask(reg.pb.M_ID_GET_ONLINE);
+    expect(gold).toHaveBeenCalledTimes(times);
+  }
+  clock.mockRestore();
+});
+
 test('who is online at midnight hears how late it is before what the new day brings', async () => {
   const { game } = served;
   game.advance(reg.time.getZeroTimeIn(1, game.now()) - 20 - game.now());

@@ -1,9 +1,11 @@
 import { complain } from '../../src/core/complain';
 import { reg } from '../../src/core/registry';
 import { beginDay } from '../day';
+import { tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import { Pace } from '../Pace';
 import { demand, refusals } from '../refusals';
+import type { Session } from '../Session';
 import { comeBack, sendState } from '../state';
 import { isAdmitted } from '../web/gate';
 
@@ -12,6 +14,11 @@ const CLIENT_VER = 2019100901;
 
 /** Of new lines: who comes in is told everything, and a script that opens a hundred at once would hold up everybody. */
 const pace = new Pace(2, 5);
+
+/** Pages ask for the time every ten seconds. What hasn't for so many milliseconds was held still by its browser or app. */
+const STILL = 30_000;
+/** When each of them did last. */
+const askedAt = new WeakMap<Session, number>();
 
 const answers: Answers = {
   /** The reply comes first: the client prepares itself for the state with it. */
@@ -38,7 +45,13 @@ const answers: Answers = {
     return { clientVer: CLIENT_VER, vipWChatNumber, vipRechargeNumber, QQNumberDB: '' };
   },
 
-  M_ID_PING: session => ({ time: session.game.now() }),
+  M_ID_PING(session) {
+    const now = performance.now();
+    // It has just read what came meanwhile, and takes the gold of then for that of now.
+    if (now > (askedAt.get(session) ?? now) + STILL) session.afterwards(() => tellGoldSpeed(session));
+    askedAt.set(session, now);
+    return { time: session.game.now() };
+  },
 };
 
 export const login: Feature = {
