@@ -2,7 +2,13 @@ import type { Amount, Table } from '../../src/data/rows';
 
 /** Rows under one of their own columns. */
 export function keyed<Row, Column extends keyof Row>(column: Column, rows: readonly Row[]): Table<Row> {
-  return Object.fromEntries(rows.map(row => [row[column], row]));
+  const table: Table<Row> = {};
+  for (const row of rows) {
+    const key = row[column] as number;
+    if (table[key]) throw new Error(`Two rows have the ${String(column)} ${key}`);
+    table[key] = row;
+  }
+  return table;
 }
 
 /** Rows under running numbers. */

@@ -27,14 +27,17 @@ const gives =
 const task = (type: number) => anyHolds(TaskDB, row => (row.type === type ? row.reward : ''));
 
 /** What each place gives: out of the tables, or by the rules of the server. */
-const PLACES: Record<number, (id: number, param: string) => boolean> = {
+const PLACES: Record<number, (id: number, param: string, text: string) => boolean> = {
   [go.buy]: sells(shelfType.MALL),
   [go.diamonds]: sells(shelfType.MALL),
   [go.warShop]: sells(shelfType.CONSORTIUM),
   [go.unionShop]: sellsToUnions,
   [go.smallPacks]: sells(shelfType.SMALL_PACKS),
   [go.freeGifts]: sells(shelfType.FREE_GIFTS),
-  [go.offer]: (id, param) => GoodsDB[MallDB[param]!.goodsId]!.canUse === 1 && id === ids.gold,
+  [go.offer]: (id, param, text) => {
+    const { name, canUse } = GoodsDB[MallDB[param]!.goodsId]!;
+    return canUse === 1 && id === ids.gold && text.endsWith(name);
+  },
   [go.use]: (_, param) => GoodsDB[param]!.canUse === 1,
   [go.compose]: id => GoodsDB[id]!.composeConsume !== '0',
   [go.missions]: anyHolds(tables.MissionDB, row => `${row.reward};${row.unlockbuilding}`),
@@ -64,13 +67,12 @@ const PLACES: Record<number, (id: number, param: string) => boolean> = {
 test('whoever follows the way to something can get it there', () => {
   const ways = Object.values(GoodsDB).flatMap(({ goodsId, name, getWay }) =>
     (getWay === '0' ? [] : getWay.split(';')).map(way => {
-      const [text, place, param = ''] = way.split('=');
-      return { goodsId, place: Number(place), param, line: `${name}: ${text}` };
+      const [text = '', place, param = ''] = way.split('=');
+      return { goodsId, place: Number(place), param, text, line: `${name}: ${text}` };
     }),
   );
-  expect(ways.filter(({ goodsId, place, param }) => !PLACES[place]?.(goodsId, param)).map(({ line }) => line)).toEqual(
-    [],
-  );
+  const lost = ways.filter(({ goodsId, place, param, text }) => !PLACES[place]?.(goodsId, param, text));
+  expect(lost.map(({ line }) => line)).toEqual([]);
 });
 
 test('what the car show promises is among its presents, and a union sits down together', () => {
