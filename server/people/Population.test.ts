@@ -181,6 +181,8 @@ test('whoever leads a union leads it on when the server was off for longer than 
   await game.close();
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 9 * DAY * 1000 });
   const later = new GameServer({ folder });
+  // Nor does he at the next midnight: he has had one day to come.
+  later.advance(DAY);
   expect(later.commons.unions[1]!.ownerId).toBe(player.playerId);
   expect(later.find(player.playerId)?.letters.map(({ title }) => title)).toContain('停电的一点补偿');
   await later.close();

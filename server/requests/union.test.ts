@@ -433,7 +433,7 @@ test('in an old town nobody waits for a leader who has long gone, joins him, or 
   const { game } = served;
   const union = gather(MASTER);
   const gone = register(game, { userName: '丙', serverId: 1 });
-  const lastSeen = game.now() - 8 * DAY;
+  const lastSeen = game.now() - 60 * DAY;
   Object.assign(gone, { playerName: '丙掌柜', unionName: '人去楼空', lastSeen });
   const deserted = { ...newUnion(98, '人去楼空'), ownerId: gone.playerId };
   game.commons.unions[98] = deserted;

@@ -7,6 +7,7 @@ import { reg } from '../../src/core/registry';
 import { neededFor, unionLevel } from '../../src/player/union';
 import { isSameName } from '../accounts';
 import { localUnions, placeOf, rankedUnion } from '../boards';
+import { midnightsBetween } from '../day';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import {
@@ -52,6 +53,13 @@ import {
 import { desert } from '../unionWars';
 import { isClearName, isReadableNotice, isRude, isUnfitName } from '../wording';
 
+declare module '../commons' {
+  interface Commons {
+    /** The midnights before the latest days on which players could come. */
+    openDays: number[];
+  }
+}
+
 const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
 
 /** Bytes of the longest text that clients keep. */
@@ -60,8 +68,8 @@ const LONGEST = 126;
 const THINKING = 10;
 /** Seconds after which whoever has left a union is taken by the next: its members read of all who come and go. */
 const FAREWELL = 3;
-/** Whoever is away for longer has no time for his union. */
-const LONGEST_AWAY = 7 * DAY;
+/** Whoever is away for more days has no time for his union. */
+const LONGEST_AWAY = 7;
 /** Requests by made-up people at one time. */
 const MOST_FANS = 3;
 /** For so long none of them troubles a leader who has turned them all away. */
@@ -322,7 +330,7 @@ function wander(game: GameServer, person: Player): void {
 export const union: Feature = {
   answers,
   begin: () => ({ contribution: 0, member: outsider(), farewell: '' }),
-  found: () => ({ unions: oldUnions() }),
+  found: now => ({ unions: oldUnions(), openDays: midnightsBetween(now - (LONGEST_AWAY + 1) * DAY, now) }),
 
   greet(session) {
     const { game, player } = session;
@@ -336,6 +344,7 @@ export const union: Feature = {
   pulse(game, since) {
     const now = game.now();
     const isNewDay = reg.time.getCurZeroTime(since) !== reg.time.getCurZeroTime(now);
+    noteToday(game);
     for (const union of Object.values(game.commons.unions)) {
       const returned = union.awaited ? game.online(union.awaited)?.player : undefined;
       if (returned?.unionName === union.unionName) {
@@ -360,9 +369,17 @@ export const union: Feature = {
   act: wander,
 };
 
-/** The town's own are always about, also when the server was off for weeks. Nobody else could come then. */
+/** The town's own are always about. For all others only days count on which the server was on. */
 const isAbsent = (game: GameServer, { playerId, lastSeen }: Player) =>
-  !game.population.isOne(playerId) && lastSeen + LONGEST_AWAY < Math.min(game.now(), game.offSince);
+  !game.population.isOne(playerId) && lastSeen < game.commons.openDays[0]!;
+
+function noteToday(game: GameServer): void {
+  const { commons, offSince } = game;
+  const today = reg.time.getCurZeroTime(game.now());
+  const isCatchingUp = offSince < game.now();
+  if (isCatchingUp || commons.openDays.at(-1) === today) return;
+  commons.openDays = [...commons.openDays, today].slice(-LONGEST_AWAY - 1);
+}
 
 function replaceAbsentMaster(game: GameServer, union: Union): void {
   const master = game.find(union.ownerId);
