@@ -61,6 +61,7 @@ export function markSeen(player: Player, now: number): void {
   bookGold(player, now);
   countProgress(player, runsAt(now), now);
   player.lastSeen = now;
+  player.heartLeft = player.heartNum;
 }
 
 type Income = Reply<'M_ID_PLAYER_OFFLINE_AWARD'>;
@@ -68,12 +69,13 @@ type Income = Reply<'M_ID_PLAYER_OFFLINE_AWARD'>;
 /** The income of the time away. It is booked before anything else can be. */
 export function comeBack({ player, game }: Session): Income {
   const now = game.now();
-  const before = player.gold;
+  const { gold: before, heartNum } = player;
   const offlineTime = Math.min(now - player.lastSeen, LONGEST_AWAY);
   player.lastSeen = now;
-  // It is the first day that counts, with the doubling card of then.
+  // It is the first day that counts, with the doubling card and the heart of then.
+  player.heartNum = player.heartLeft ?? heartNum;
   player.goldSpeed = goldSpeed(player, player.goldTime);
   bookGold(player, Math.min(now, player.goldTime + LONGEST_AWAY));
-  player.goldTime = now;
+  Object.assign(player, { goldTime: now, heartNum });
   return { offlineTime, goldCount: reg.arith.sub(player.gold, before) };
 }

@@ -17,6 +17,8 @@ declare module './player' {
     wishes: WishRumorTemp[];
     /** Server time up to which his heart has calmed down. */
     heartTime: number;
+    /** The heart that he left with: by it he earns until he comes back, whatever others wish him meanwhile. */
+    heartLeft?: number;
   }
 }
 

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import { talentId } from '../../assets/tables/joining';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
@@ -10,11 +10,14 @@ import { found } from '../companies';
 import { bossesOf } from '../dungeon';
 import { befriend, friendOf, isAwake } from '../friends';
 import { crown } from '../halls';
+import { establish } from '../people/established';
 import { publish } from '../people/partners';
 import type { Player } from '../player';
 import { refusals } from '../refusals';
 import { newTalent } from '../roster';
+import type { Session } from '../Session';
 import { type Served, serve } from '../serve';
+import { comeBack } from '../state';
 import { lineTo } from '../talks';
 import { portraitOf } from '../titles';
 import { passBy, wishesFor } from '../wishes';
@@ -59,6 +62,23 @@ test('friends hear of a new name, and a heart calms down', async () => {
   expect(await heartNum()).toBe(1);
   served.game.advance(MINUTE);
   expect(await heartNum()).toBe(0);
+});
+
+test('whatever is wished to somebody who is away changes nothing of what he has earned until then', async () => {
+  const { game } = served;
+  const player = establish(one.player, '卖花的小梅', 5, game.now());
+  befriend(player, other.player);
+  player.heartNum = 5;
+  one.leave();
+  await eventually(() => expect(game.online(player.playerId)).toBeUndefined());
+  game.advance(10 * HOUR);
+  const forgotten = structuredClone(player);
+  await other.ask('M_ID_DIANZAN', { playerId: player.playerId });
+  expect(player.heartNum).toBe(1);
+  vi.spyOn(game, 'now').mockReturnValue(game.now());
+  const income = (returned: Player) => comeBack({ game, player: returned } as Session).goldCount;
+  expect(income(player)).toBe(income(forgotten));
+  expect(player.heartNum).toBe(1);
 });
 
 test('friends come by one after the other, however many there are', () => {
