@@ -32,6 +32,8 @@ export interface GameServerOptions {
 const MOST_LINES = 200;
 /** Ample for any request of the game. */
 const MAX_FRAME = 16 * 1024;
+/** Of one request. Browsers send it whole or in two; in thousands each takes as much time and memory as a request. */
+const MOST_PIECES = 16;
 /** Seconds without the server from which on the town has to catch up. */
 const ABSENCE = 300;
 /** So many midnights it recalls at most: the first end what players had begun, the last what is still in town. */
@@ -69,7 +71,7 @@ export class GameServer {
   offSince = Number.POSITIVE_INFINITY;
   private readonly pulse: NodeJS.Timeout;
   private readonly patrol: NodeJS.Timeout;
-  private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME });
+  private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME, maxFragments: MOST_PIECES });
   private readonly sessions = new Map<number, Session>();
   private readonly clock: Clock;
 

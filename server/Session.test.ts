@@ -210,6 +210,12 @@ test('nonsense leaves one line in the log, from however many connections it come
   log.mockRestore();
 });
 
+test('whoever sends a request in thousands of pieces is sent away before they fill the memory', async () => {
+  const { playerId, socket } = await rudePlayer();
+  for (let pieces = 0; pieces < 100; pieces++) socket.send('x', { fin: false });
+  await eventually(() => expect(Boolean(served.game.online(playerId))).toBe(false));
+});
+
 test('who is silent for a minute is gone', async () => {
   const { playerId, socket, ask } = await rudePlayer();
   vi.advanceTimersByTime(MINUTE / 2);

@@ -6,7 +6,7 @@ import { GameServer, type GameServerOptions } from './GameServer';
 import { cgi } from './web/cgi';
 import { buildFiles } from './web/files';
 import { PAGE_SETTINGS, pageSettings } from './web/pageSettings';
-import { inTurn } from './web/turns';
+import { Asked, inTurn } from './web/turns';
 
 interface ServeOptions extends GameServerOptions {
   /** 0 takes a free one. */
@@ -35,6 +35,7 @@ export async function serve({ port = 0, dist, ...options }: ServeOptions = {}): 
   const game = new GameServer(options);
   const files = dist ? buildFiles(dist) : null;
   const server = createServer(
+    { IncomingMessage: Asked },
     inTurn((request, response) => {
       // Proxies leave that in place when they make a plain request of a call for a socket.
       if (request.headers['sec-websocket-key']) {

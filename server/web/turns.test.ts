@@ -1,22 +1,26 @@
 import { createServer } from 'node:http';
 import { type AddressInfo, connect } from 'node:net';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { inTurn } from './turns';
+import { Asked, inTurn } from './turns';
 
 /** In which turn of the process each request was answered. */
 let answered: number[];
 let turn: number;
 let clock: NodeJS.Immediate;
 
-const server = createServer(
-  inTurn((_, response) => {
-    answered.push(turn);
-    response.end();
-  }),
-);
+const answer = inTurn((_, response) => {
+  answered.push(turn);
+  response.end();
+});
+/** Requests that were read, also without an answer. */
+let read: number;
+const server = createServer({ IncomingMessage: Asked }, (request, response) => {
+  read++;
+  answer(request, response);
+});
 
 beforeEach(async () => {
-  [answered, turn] = [[], 0];
+  [answered, turn, read] = [[], 0, 0];
   const next = () => {
     turn++;
     clock = setImmediate(next);
@@ -44,7 +48,8 @@ test('whoever sends many requests in one piece lets others go first', async () =
   expect(new Set(answered).size).toBe(40);
 });
 
-test('whoever sends thousands is sent away', async () => {
+test('whoever sends thousands is sent away, and not read to the end', async () => {
   await ask(5000);
   expect(answered.length).toBeLessThan(5000);
+  expect(read).toBeLessThan(100);
 });

@@ -1,4 +1,4 @@
-import type { RequestListener } from 'node:http';
+import { IncomingMessage, type RequestListener } from 'node:http';
 import type { Socket } from 'node:net';
 import { guard } from '../../src/core/guard';
 
@@ -29,4 +29,20 @@ export function inTurn(answer: RequestListener): RequestListener {
     queue.length = 0;
     socket.destroy();
   };
+}
+
+/**
+ * Node reads to its end what has come in one piece, and keeps every request in it, also when their sender was sent away at
+ * the first of them: some megabytes would fill the memory. A call for a socket is the last that it reads.
+ */
+export class Asked extends IncomingMessage {
+  private isCall = false;
+
+  get upgrade(): boolean {
+    return this.isCall;
+  }
+
+  set upgrade(isCall: boolean) {
+    this.isCall = isCall || this.socket.destroyed;
+  }
 }
