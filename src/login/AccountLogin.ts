@@ -5,7 +5,7 @@ import { reg } from '../core/registry';
 import { form, parse } from '../net/forms';
 import { createServerWaitLay } from '../ui/openers/login';
 import { decoded, type LoginForm, type LoginReply } from './backend';
-import { noteLogin } from './lastHere';
+import { noteChannelLogin, noteLogin } from './lastHere';
 import { showNotice, tip } from './notices';
 import type { register } from './register';
 import { socketAddress } from './socketAddress';
@@ -110,6 +110,7 @@ export class AccountLogin {
     sdk.setUid(request.userName ?? '');
     sdk.savePlayerData();
     if (this.scene.isLocal) noteLogin({ userName: request.userName ?? '', serverId: request.serverId });
+    else if (!this.scene.isPlain) noteChannelLogin();
     this.check(request, reply);
   }
 

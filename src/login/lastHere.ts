@@ -17,3 +17,8 @@ export function noteLogin(player: LastPlayer): void {
   writeStored(KEY, player, 'sessionStorage');
   writeStored(KEY, player);
 }
+
+/** The device remembers whom a channel has named, too, and the plain page would propose him where nobody has typed yet. */
+export function noteChannelLogin(): void {
+  if (!readStored(KEY)) writeStored(KEY, { userName: '' });
+}

@@ -43,7 +43,7 @@ test('each window proposes who has played in it, and his server', async () => {
 });
 
 test('whom a link to the page of a channel has named is not proposed to whoever types his account', async () => {
-  const { asked, tap, type } = await openLogin({ ...select(), login: () => known });
+  const { asked, tap, tips, type } = await openLogin({ ...select(), login: () => known });
   const open = async (pf: string) => {
     // In a window of its own.
     sessionStorage.setItem('lastPlayer', 'null');
@@ -56,14 +56,21 @@ test('whom a link to the page of a channel has named is not proposed to whoever 
       return reg.ui.loading?.curSelectServer ?? Promise.reject();
     });
   };
+  const followLink = async () => {
+    await open('tessel');
+    channel().setUid('somebody');
+    await tap('loginBut');
+    await open('local');
+  };
+  await followLink();
+  await tap('loginBut');
+  expect(tips).toEqual(['请输入用户名']);
   type('loginName', 'ada');
   await tap('loginBut');
-  await open('tessel');
-  channel().setUid('somebody');
-  await tap('loginBut');
-  await open('local');
+  await followLink();
   await tap('loginBut');
   expect(asked.filter(({ url }) => url.endsWith('login')).map(({ param }) => param['userName'])).toEqual([
+    'somebody',
     'ada',
     'somebody',
     'ada',

@@ -195,7 +195,7 @@ export class register extends TownScene {
     return this.isPlain && !globalThis.sdk?.getOpenid();
   }
 
-  private get isPlain(): boolean {
+  get isPlain(): boolean {
     return globalThis.sdk?.getSdkPlatformName() === globalThis.sdkData.PF_LOCAL;
   }
 
