@@ -41,7 +41,6 @@ export class Session {
     /** What he showed at the door. */
     readonly ticket: string,
   ) {
-    socket.binaryType = 'arraybuffer';
     socket.on('message', data => {
       this.hearing.speak();
       this.receive(() => this.read(data));
@@ -123,7 +122,7 @@ export class Session {
   /** A client that sends nonsense costs nobody anything: the frame is dropped, the session goes on. */
   private read(data: RawData): Asked {
     try {
-      return readRequest(new Uint8Array(data as ArrayBuffer));
+      return readRequest(new Uint8Array(data as Buffer));
     } catch (error) {
       noteNonsense(error);
       return null;
