@@ -376,7 +376,7 @@ const isAbsent = (game: GameServer, { playerId, lastSeen }: Player) =>
 function noteToday(game: GameServer): void {
   const { commons, offSince } = game;
   const today = reg.time.getCurZeroTime(game.now());
-  const isCatchingUp = offSince < game.now();
+  const isCatchingUp = Number.isFinite(offSince);
   if (isCatchingUp || commons.openDays.at(-1) === today) return;
   commons.openDays = [...commons.openDays, today].slice(-LONGEST_AWAY - 1);
 }
