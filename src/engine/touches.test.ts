@@ -90,6 +90,8 @@ test('a small button can be hit a little beside it also where it lies over a lis
   listen(list, 'scrolling');
   listen(area('small', 60, 20), 'click').addComponent(Button);
   expect([tap(0, -38), tap(0, -42)]).toEqual(['small click', '']);
+  area('content', 300, 900, list);
+  expect(drag([0, -38], [0, 40])).toBe('list scrolling');
 });
 
 test('nothing reacts outside a mask', () => {

@@ -11,6 +11,8 @@ const FINGER = 80;
 /** The one touch that goes on at a time, from the finger's landing to its lifting. */
 export class Touches {
   private target: Node | null = null;
+  /** What lies beneath the finger, as long as it may mean the small target that it has just missed. */
+  private beneath: Node | null = null;
   /** The scroll view that follows the finger instead of the target. */
   private taker: Component | null = null;
   private start: Vec2 = { x: 0, y: 0 };
@@ -20,7 +22,7 @@ export class Touches {
     this.check();
     this.last = point;
     if (type === 'touchstart') this.land(point, scene);
-    else if (type === 'touchmove') this.send('touchmove');
+    else if (type === 'touchmove') this.move();
     else this.lift(type);
   }
 
@@ -39,9 +41,23 @@ export class Touches {
   private land(point: Vec2, scene: Node): void {
     if (this.target) return;
     const beneath = hit(scene, scene.parent?.toLocal(point) ?? point);
-    this.target = nearest(beneath ?? scene, point) ?? beneath;
+    const missed = nearest(beneath ?? scene, point);
+    this.target = missed ?? beneath;
+    this.beneath = missed && beneath;
     this.start = point;
     this.send('touchstart');
+  }
+
+  /** Whoever slides didn't mean what he has missed: the list or the map beneath his finger comes along. */
+  private move(): void {
+    const { beneath, taker, start, last } = this;
+    if (beneath && !taker && !liesStill(start, last)) {
+      this.send('touchcancel');
+      this.target = beneath;
+      this.beneath = null;
+      beneath.dispatch(new TouchEvt('touchstart', beneath, start, start));
+    }
+    this.send('touchmove');
   }
 
   private lift(type: Gesture): void {
@@ -52,6 +68,7 @@ export class Touches {
       target.activeInTree && (liesStill(this.start, this.last) || target.holds(target.toLocal(this.last)));
     this.send(this.taker || (type === 'touchend' && isInside) ? 'touchend' : 'touchcancel');
     this.target = null;
+    this.beneath = null;
     this.taker = null;
   }
 
