@@ -157,13 +157,13 @@ export async function cgi(game: GameServer, request: IncomingMessage, response: 
   const name = path.slice('/cgi/'.length);
   // Whatever goes wrong here must not end the server.
   try {
+    // Proxies that keep what they pass on would show everybody the trade war of minutes ago, or that a stranger was refused.
+    response.setHeader('Cache-Control', 'no-store');
     if (!isWelcome(request)) {
       response.writeHead(403).end();
       return;
     }
     response.setHeader('Access-Control-Allow-Origin', request.headers.origin ?? '*');
-    // Proxies that keep what they pass on would show everybody the trade war of minutes ago.
-    response.setHeader('Cache-Control', 'no-store');
     const form = await formOf(request);
     // The form's one field is JSON, and not percent-encoded.
     const param = form.startsWith(FORM) ? JSON.parse(form.slice(FORM.length)) : {};

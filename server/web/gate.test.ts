@@ -104,13 +104,13 @@ test('whoever runs the server reads why a page with another password stays outsi
   warnings.mockRestore();
 });
 
-test('another site gets no answer from the backend either', async () => {
+test('another site gets no answer from the backend either, and no proxy keeps its refusal for players', async () => {
   const ask = async (Origin: string) => {
-    const response = await fetch(`http://localhost:${served.port}/cgi/check`, { headers: { Origin } });
-    return [response.status, response.headers.get('Access-Control-Allow-Origin')];
+    const { status, headers } = await fetch(`http://localhost:${served.port}/cgi/check`, { headers: { Origin } });
+    return [status, headers.get('Access-Control-Allow-Origin'), headers.get('Cache-Control')];
   };
-  expect(await ask('https://elsewhere.example')).toEqual([403, null]);
-  expect(await ask('http://localhost:8080')).toEqual([200, 'http://localhost:8080']);
+  expect(await ask('https://elsewhere.example')).toEqual([403, null, 'no-store']);
+  expect(await ask('http://localhost:8080')).toEqual([200, 'http://localhost:8080', 'no-store']);
 });
 
 test.each([
