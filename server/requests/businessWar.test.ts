@@ -184,6 +184,16 @@ test('of two who came in the same second the other one can still be challenged',
   host.leave();
 });
 
+test('whoever was to meet a rival who was lost with a damaged world meets another', async () => {
+  const { ask, leave, player } = await secondPlayer(served, '白等的人');
+  establish(player, player.playerName, 14, served.game.now());
+  const talentIds = player.talents.slice(0, 6).map(({ talentId }) => talentId);
+  player.war.match = { rival: 1, talentIds, inspires: 0, kind: warAttackType.MATCH };
+  await ask('M_ID_CONSORTIUM_PEPARE', { talentIds });
+  expect(await ask('M_ID_CONSORTIUM_FIGHT')).toMatchObject({ ret: 0 });
+  leave();
+});
+
 test('whoever chooses whom to pay back reads who they are by now, as they go on rising', async () => {
   const { game } = served;
   const [host, guest] = [await secondPlayer(served, '被访者'), await secondPlayer(served, '旧招牌')];

@@ -67,6 +67,13 @@ test('what a seat has earned is paid once, whether it is collected or given up',
   goHome();
 });
 
+test('the seat of somebody who was lost with a damaged world is free', async () => {
+  const { player, take, talentIds, leave: goHome } = await boss();
+  served.game.commons.seats[PLACE] = { userId: 1, talentIds, since: 0, strength: 1 };
+  expect(await take(PLACE)).toMatchObject({ winId: player.playerId });
+  goHome();
+});
+
 test('nobody sits on two seats, or gives up what is not his', async () => {
   const { ask, take, sit, talentIds, leave: goHome } = await boss();
   await take(PLACE);

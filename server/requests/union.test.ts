@@ -359,6 +359,13 @@ test('a master in whose place one of the town’s own leads has his post again w
   line.leave();
 });
 
+test('a union whose master was lost with a damaged world is led by a member again', async () => {
+  const { game } = served;
+  const union = Object.assign(gather(CUSTOM), { ownerId: 1 });
+  game.advance(DAY);
+  expect(game.find(union.ownerId)).toMatchObject({ unionName: union.unionName, member: { position: MASTER } });
+});
+
 test('whoever is given the lead reads of it, wherever he is', async () => {
   gather(CUSTOM);
   one.player.letters = [];

@@ -382,6 +382,11 @@ function noteToday(game: GameServer): void {
 }
 
 function replaceAbsentMaster(game: GameServer, union: Union): void {
+  // A damaged world may have lost him. Whoever begins anew in his place is no member.
+  if (union.ownerId && game.find(union.ownerId)?.unionName !== union.unionName) {
+    union.ownerId = 0;
+    unionOf(game, union);
+  }
   const master = game.find(union.ownerId);
   if (!master || !isAbsent(game, master)) return;
   const heir = byMerit(membersOf(game, union)).find(member => !isAbsent(game, member));
