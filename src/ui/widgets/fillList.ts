@@ -39,6 +39,10 @@ export function fillList<T, R extends Component>(
     fill(row ? componentOf(cell, row) : cell, records()[index]!, index);
     return cell;
   }, 'cellAtIndex');
-  list.registerHandler((_, cell, index) => tap?.(records()[index]!, index, cell), 'cellTouched');
+  list.registerHandler((_, cell, index) => {
+    const all = records();
+    // A record can be gone before its cell is.
+    if (index < all.length) tap?.(all[index]!, index, cell);
+  }, 'cellTouched');
   list.reloadData();
 }
