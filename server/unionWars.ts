@@ -100,10 +100,10 @@ const fightersOf = (game: GameServer, { team, books }: Campaign): Fighter[] =>
     const player = game.find(playerId);
     const talent = player?.talents.find(own => own.talentId === talentId);
     if (!player || !talent) return [];
-    const vehicles = player.vehicles.filter(car => carWarsLeft(car) > 0);
-    const user = formulas({ ...player, vehicles });
+    const car = player.vehicles.find(vehicle => vehicle.talentId === talentId && carWarsLeft(vehicle) > 0);
+    // Nothing else that he has counts here, and for all of it everybody would wait: whoever comes in is told of the whole team.
+    const user = formulas({ ...player, talents: [talent], vehicles: car ? [car] : [], buildings: [], items: [] });
     const attr = user.getTalentAllAttriValue(user.talentList[talentId]);
-    const car = vehicles.find(vehicle => vehicle.talentId === talentId);
     return [{ player, talent, car, attr, book: books[playerId] ?? 0 }];
   });
 
