@@ -1,6 +1,6 @@
 import { prize } from '../assets/tables/ids';
 import { reg } from '../src/core/registry';
-import type { RichAreaFightRecordTemp, RichAreaRankTemp, SelfRichAreaDataTemp } from '../src/net/records';
+import type { RichAreaFightRecordTemp, RichAreaRankTemp, SelfRichAreaDataTemp, TalentTemp } from '../src/net/records';
 import { MOST_NOTICES } from '../src/player/businessWar';
 import { numberSeats } from '../src/player/seats';
 import type { UserMgr } from '../src/player/UserMgr';
@@ -120,6 +120,14 @@ function post(game: GameServer, player: Player, talentIds: number[], richareaId:
   const team = player.talents.filter(({ talentId }) => talentIds.includes(talentId));
   for (const talent of team) talent.richareaId = richareaId;
   game.online(player.playerId)?.push('M_ID_SYNC_TALENT_LIST', { list: team });
+}
+
+/** Talents whose seats were lost with a damaged world would be busy for good. */
+export function callBack(game: GameServer, player: Player): void {
+  const posted = postedOf(game, player);
+  const isLost = ({ richareaId, talentId }: TalentTemp) => richareaId && !posted.has(talentId);
+  const lost = player.talents.filter(isLost).map(({ talentId }) => talentId);
+  if (lost.length) post(game, player, lost, 0);
 }
 
 /** A free seat is simply taken; for any other there is a fight. */

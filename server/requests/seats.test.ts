@@ -2,12 +2,13 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DAY, HOUR } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import { eventually } from '../../tests/eventually';
-import { secondPlayer } from '../../tests/secondPlayer';
+import { openLine, secondPlayer } from '../../tests/secondPlayer';
 import { establish } from '../people/established';
 import { diligenceOf } from '../people/Population';
 import { refusals } from '../refusals';
 import { attack, leave, reportsFor, SEATS } from '../seats';
 import { type Served, serve } from '../serve';
+import { newTicket } from '../web/gate';
 import { formulas } from '../world';
 
 const [PLACE, OTHER] = Object.keys(SEATS)
@@ -71,6 +72,20 @@ test('the seat of somebody who was lost with a damaged world is free', async () 
   const { player, take, talentIds, leave: goHome } = await boss();
   served.game.commons.seats[PLACE] = { userId: 1, talentIds, since: 0, strength: 1 };
   expect(await take(PLACE)).toMatchObject({ winId: player.playerId });
+  goHome();
+});
+
+test('talents whose seat was lost with a damaged world are free once their employer comes in', async () => {
+  const { game, port } = served;
+  const { player, take, talentIds } = await boss();
+  await take(PLACE);
+  game.commons.seats = {};
+  const { heard, leave: goHome } = await openLine(`localhost:${port}/${newTicket(player)}`, player.playerId);
+  const told = () => heard('M_ID_SYNC_TALENT_LIST').flatMap(({ list }) => list ?? []);
+  await eventually(() => {
+    for (const talentId of talentIds)
+      expect(told()).toContainEqual(expect.objectContaining({ talentId, richareaId: 0 }));
+  });
   goHome();
 });
 

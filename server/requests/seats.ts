@@ -19,6 +19,7 @@ import { seatFights } from '../roster';
 import type { Session } from '../Session';
 import {
   attack,
+  callBack,
   incomeOf,
   leave,
   postedOf,
@@ -184,6 +185,7 @@ function squareIncome(game: GameServer, user: UserMgr, { seatId, talentId, getRe
 
 export const seats: Feature = {
   answers,
+  greet: ({ game, player }) => callBack(game, player),
   dawn(player, now) {
     for (const talent of player.talents) {
       talent.richareaFightTimes = seatFights(player, now);
