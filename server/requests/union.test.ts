@@ -232,6 +232,13 @@ test('whoever is thrown out is told so', async () => {
   expect(other.player.unionName).toBe('');
 });
 
+test('nobody empties a union that one of the town leads', async () => {
+  gather(DEPUTY_MASTER).ownerId = neighbour();
+  other.player.member.position = CUSTOM;
+  const userId = other.player.playerId;
+  expect(await one.ask('M_ID_UNION_KICK_PLAYER', { userId })).toEqual({ ret: refusals.notYourPost });
+});
+
 test('whoever loses his line as he is thrown out finds a letter about it, and no second one', async () => {
   const { game } = served;
   gather(MASTER);

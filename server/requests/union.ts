@@ -177,10 +177,12 @@ const answers: Answers = {
     return { member: memberOf(member, union) };
   },
 
+  /** Where one of the town's own leads, nobody could stop a deputy who throws out everybody. */
   M_ID_UNION_KICK_PLAYER(session, { userId }) {
     const { game } = session;
     const union = ledBy(session);
     const member = subordinate(session, userId);
+    demand(!game.population.isOne(union.ownerId), refusals.notYourPost);
     expel(game, union, member);
     return {};
   },
