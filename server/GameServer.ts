@@ -20,6 +20,7 @@ import { Players } from './store/Players';
 import { LOOK_EVERY, Store } from './store/Store';
 import { keepLatest, type Line, partTalks } from './talks';
 import { isWelcome, ticketOf } from './web/gate';
+import { turnAway } from './web/unkept';
 
 export interface GameServerOptions {
   /** Where the players and their world are kept; without it they end with the process. */
@@ -92,6 +93,7 @@ export class GameServer {
     // Who came or went behind the last tick has seen a midnight whose work isn't done yet.
     awake.time = isNew ? 0 : Math.min(this.now(), awake.time);
     this.catchUp();
+    this.sockets.on('wsClientError', (_, socket) => turnAway(socket));
     this.pulse = setInterval(() => guard(() => this.wake()), 1000).unref();
     this.patrol = setInterval(() => this.store.patrol(), LOOK_EVERY).unref();
   }
@@ -126,9 +128,7 @@ export class GameServer {
 
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
     if (!isWelcome(request)) {
-      // He may be gone before he hears it.
-      socket.on('error', () => {});
-      socket.end('HTTP/1.1 403 Forbidden\r\n\r\n');
+      turnAway(socket, '403 Forbidden');
       return;
     }
     this.sockets.handleUpgrade(request, socket, head, connection => new Session(this, connection, ticketOf(request)));

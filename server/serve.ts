@@ -1,4 +1,4 @@
-import { createServer } from 'node:http';
+import { createServer, type RequestListener } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { complain } from '../src/core/complain';
 import { guard } from '../src/core/guard';
@@ -7,6 +7,7 @@ import { cgi } from './web/cgi';
 import { buildFiles } from './web/files';
 import { PAGE_SETTINGS, pageSettings } from './web/pageSettings';
 import { Asked, inTurn } from './web/turns';
+import { hearOut, turnAwayFor, Unkept } from './web/unkept';
 
 interface ServeOptions extends GameServerOptions {
   /** 0 takes a free one. */
@@ -34,21 +35,26 @@ export const running = new Map<number, GameServer>();
 export async function serve({ port = 0, dist, ...options }: ServeOptions = {}): Promise<Served> {
   const game = new GameServer(options);
   const files = dist ? buildFiles(dist) : null;
+  const page: RequestListener = (request, response) => {
+    if (request.url?.split('?')[0] === `/${PAGE_SETTINGS}`) {
+      response.setHeader('Content-Type', 'text/javascript').end(pageSettings('main.js'));
+    } else if (files) files(request, response);
+    else response.writeHead(404).end();
+  };
   const server = createServer(
-    { IncomingMessage: Asked },
+    // Whoever names no host is told so by Node before he is heard out.
+    { IncomingMessage: Asked, ServerResponse: Unkept, requireHostHeader: false },
     inTurn((request, response) => {
       // Proxies leave that in place when they make a plain request of a call for a socket.
       if (request.headers['sec-websocket-key']) {
         complain("game server: nobody can log in through a proxy that doesn't pass on WebSockets");
       }
       if (request.url?.startsWith('/cgi/')) cgi(game, request, response);
-      else if (request.url?.split('?')[0] === `/${PAGE_SETTINGS}`) {
-        response.setHeader('Content-Type', 'text/javascript').end(pageSettings('main.js'));
-      } else if (files) files(request, response);
-      else response.writeHead(404).end();
+      else hearOut(request, () => page(request, response));
     }),
   );
   server.timeout = STILL;
+  server.on('clientError', turnAwayFor);
   server.on('upgrade', (request, socket, head) => {
     // Node itself no longer closes these. Whoever is let in has no such time.
     socket.on('timeout', () => socket.destroy());

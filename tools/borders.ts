@@ -44,7 +44,7 @@ function offences(file: string): string[] {
 }
 
 /** The gallery runs the features of the server in a browser, so only what listens, serves and stores may need Node. */
-const NODE = /^(GameServer|serve|protocol|store\/\w+|web\/(files|cgi|signature|turns))\.ts$/;
+const NODE = /^(GameServer|serve|protocol|store\/\w+|web\/(files|cgi|signature|turns|unkept))\.ts$/;
 const server = resolve(import.meta.dirname, '../server');
 const needsNode = (file: string) =>
   /^import (?!type).* from '(node:|lmdb|ws)/m.test(readFileSync(join(server, file), 'utf8'));

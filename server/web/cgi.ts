@@ -144,10 +144,11 @@ function admitted({ game, host, param }: Call, player: Player): object {
 
 async function formOf(request: IncomingMessage): Promise<string> {
   let form = '';
+  // To the end: who is cut off may miss his answer.
   for await (const text of request.setEncoding('utf8')) {
-    form += text;
-    if (form.length > MAX_FORM) throw new RangeError('the form is too long');
+    if (form.length <= MAX_FORM) form += text;
   }
+  if (form.length > MAX_FORM) throw new RangeError('the form is too long');
   return form;
 }
 
@@ -157,14 +158,12 @@ export async function cgi(game: GameServer, request: IncomingMessage, response: 
   const name = path.slice('/cgi/'.length);
   // Whatever goes wrong here must not end the server.
   try {
-    // Proxies that keep what they pass on would show everybody the trade war of minutes ago, or that a stranger was refused.
-    response.setHeader('Cache-Control', 'no-store');
+    const form = await formOf(request);
     if (!isWelcome(request)) {
       response.writeHead(403).end();
       return;
     }
     response.setHeader('Access-Control-Allow-Origin', request.headers.origin ?? '*');
-    const form = await formOf(request);
     // The form's one field is JSON, and not percent-encoded.
     const param = form.startsWith(FORM) ? JSON.parse(form.slice(FORM.length)) : {};
     const { host = 'localhost', origin } = request.headers;
