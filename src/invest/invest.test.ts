@@ -76,6 +76,23 @@ test('whoever does something else while the game invests for him is asked for a 
   await appear('投资卡');
 });
 
+test('whoever is promoted while the game invests for him is refused nothing', async () => {
+  const { game, player, tips } = await openScreen(toTab(mainButType.INVEST), {
+    player: { lifelongCardEndTime: LARGEST },
+  });
+  await appear('anniuBut');
+  player.identityGetRewardTime = reg.userMgr.identityGetRewardTime = game.now();
+  const { identityId } = player;
+  tap('anniuBut');
+  reg.commonUi.createIdentityLay();
+  await appear('lingquBut');
+  await pass(1);
+  tap('anniuBut');
+  await soon(() => expect(player.identityId).toBe(identityId + 1), 1);
+  await agreed(player);
+  expect(tips).toEqual([]);
+});
+
 test('a full company is named, pays, and makes room for the next', async () => {
   const { player } = await openScreen(toTab(mainButType.INVEST));
   await appear('anniuBut');

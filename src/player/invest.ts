@@ -52,6 +52,11 @@ export class Invest {
   totalCooperationTimes = 0;
   totalCooperationGoldSpeed = '0';
 
+  /** Gives back the gold of taps that the server has not been told of. */
+  dropInvestTaps(this: UserMgr): void {
+    for (const index of Object.keys(this.investList)) this.waiting[index]?.forget();
+  }
+
   initInvestByMsg(this: UserMgr, { list }: smInvestList): void {
     this.investList = Object.fromEntries(list.map(company => [company.index, { ...company }]));
     if (!list.length) return;
