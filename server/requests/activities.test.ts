@@ -146,6 +146,18 @@ test('whoever comes only on the day of the prizes and leaves them there gets the
   expect(player.letters.map(({ title }) => title)).toContain('商会福利奖励');
 });
 
+test('what the members of a union have reached by recharging waits also when they leave', async () => {
+  const unionName = UNIONS[1]!;
+  const { game } = await openScreen(() => reg.commonUi.createRuleLay(22), { player: { unionName } });
+  const { UNION_DRIVE } = activityKind;
+  const run = runsAt(game.now()).find(({ activity }) => activity.activityType === UNION_DRIVE)!;
+  game.advance(run.endTime - game.now());
+  await eventually(() => expect(reg.userMgr.isActivityIsRedByType(UNION_DRIVE)).toBe(true));
+  for (const member of game.population.ofUnion(unionName)) member.unionName = '';
+  game.advance(1);
+  expect(await claim(run.activityId, run.tiers[0]!.conditionId)).toBe(0);
+});
+
 test('what somebody does and then closes the page at once counts, too', async () => {
   const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
   toMonday(game);

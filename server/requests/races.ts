@@ -9,8 +9,15 @@ import { crown } from '../halls';
 import { progressOf } from '../participation';
 import { lot } from '../people/whims';
 import type { Player } from '../player';
-import { membersOf } from '../unions';
+import { membersOf, unionOf } from '../unions';
 import { tiersFor } from './activities';
+
+declare module '../unions' {
+  interface Union {
+    /** As many members as had ever paid at one time in the latest drive. */
+    drive?: { activityId: number; most: number };
+  }
+}
 
 /** Kinds of conditions; they tell the client which statue the winner gets. */
 const [WEALTH, MANAGEMENT] = [17, 41];
@@ -106,7 +113,7 @@ const timed: TimedActivity[] = [
     unit: '人',
     when: { day: WEDNESDAY, days: 4, after: 1 },
     counts: player => player.rechargeValue,
-    shows: (game, player, run) => membersOf(game, player).filter(person => hasPaid(game, person, run)).length,
+    shows: payersAround,
     pays: ({ unionName }) => unionName !== '',
     tiers: tiersFor(
       '充值人数达到{0}人',
@@ -120,6 +127,17 @@ const timed: TimedActivity[] = [
     ),
   },
 ];
+
+/** How many of his union have paid. What they have reached waits to be claimed, also when some of them have left. */
+function payersAround(game: GameServer, player: Player, run: Run): number {
+  const union = unionOf(game, player);
+  if (!union) return 0;
+  const { activityId } = run;
+  const paid = membersOf(game, union).filter(person => hasPaid(game, person, run)).length;
+  const most = union.drive?.activityId === activityId ? union.drive.most : 0;
+  if (paid > most) union.drive = { activityId, most: paid };
+  return Math.max(paid, most);
+}
 
 /** Of the made-up people every third one does sooner or later. */
 function hasPaid(game: GameServer, person: Player, run: Run): boolean {
