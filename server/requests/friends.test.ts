@@ -153,6 +153,9 @@ test('only friends are written to, under one’s own name; those of the town ans
   game.advance(10);
   await eventually(() => expect(one.heard('M_ID_SYN_TALK')).toMatchObject([{ talk: { sendId: person.playerId } }]));
   expect(one.player.unread).toEqual([person.playerId]);
+  await one.ask('M_ID_DEL_FRIEND', { playerId: person.playerId });
+  expect(one.player.unread).toEqual([]);
+  befriend(one.player, person);
 
   // An invitation holds the name alone, and "|" would part it.
   one.player.playerName = '小|梅';
