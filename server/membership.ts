@@ -24,6 +24,8 @@ declare module './player' {
   interface Player {
     /** How he has lost his union, as long as it is not certain that he saw it happen; empty for nothing. */
     farewell: string;
+    /** When he came into his union. */
+    joinTime: number;
   }
 }
 
@@ -120,6 +122,7 @@ export function admit(game: GameServer, person: Player, union: Union, position =
   }
   setUnionName(game, person, union.unionName);
   person.member.position = position;
+  person.joinTime = game.now();
   arriveTired(game, person);
   if (session) {
     earn(session, prize({ diamonds }));

@@ -10,6 +10,7 @@ import { openLine, type SecondPlayer, secondPlayer } from '../../tests/secondPla
 import { register } from '../accounts';
 import { befriend } from '../friends';
 import { sendLetter } from '../letters';
+import { admit } from '../membership';
 import type { MessageName, Request } from '../protocol';
 import { refusals } from '../refusals';
 import { newTalent } from '../roster';
@@ -340,6 +341,20 @@ test('a master who stays away for a week loses his post to whoever gave most', (
     expect(membersOf(game, union).find(person => person.playerId === union.ownerId)?.member.position).toBe(MASTER);
     expect(one.player.letters.map(({ title }) => title)).toContain('会长换人');
   });
+});
+
+test('nobody takes the union of an absent master who has come into it since', () => {
+  const { game } = served;
+  const union = gather(CUSTOM);
+  const gone = register(game, { userName: '戊', serverId: 1 });
+  Object.assign(gone, { playerName: '戊掌柜', unionName: union.unionName, lastSeen: game.now() - 8 * DAY });
+  union.ownerId = gone.playerId;
+  other.player.joinTime = 0;
+  other.player.member.totalContribution = 2 * RICH;
+  admit(game, one.player, union);
+  one.player.member.totalContribution = 3 * RICH;
+  game.advance(DAY);
+  expect(union.ownerId).toBe(other.player.playerId);
 });
 
 test('a master in whose place one of the town’s own leads has his post again when he comes back', async () => {

@@ -331,7 +331,7 @@ function wander(game: GameServer, person: Player): void {
 
 export const union: Feature = {
   answers,
-  begin: () => ({ contribution: 0, member: outsider(), farewell: '' }),
+  begin: () => ({ contribution: 0, member: outsider(), farewell: '', joinTime: 0 }),
   found: now => ({ unions: oldUnions(), openDays: midnightsBetween(now - (LONGEST_AWAY + 1) * DAY, now) }),
 
   greet(session) {
@@ -391,7 +391,9 @@ function replaceAbsentMaster(game: GameServer, union: Union): void {
   }
   const master = game.find(union.ownerId);
   if (!master || !isAbsent(game, master)) return;
-  const heir = byMerit(membersOf(game, union)).find(member => !isAbsent(game, member));
+  const heirs = byMerit(membersOf(game, union)).filter(member => !isAbsent(game, member));
+  // What was given to other unions counts as well: a stranger could come for a night, take this one and end it.
+  const heir = heirs.find(({ joinTime }) => joinTime <= master.lastSeen) ?? heirs[0];
   if (!heir) return;
   succeed(game, union, game.find(heir.playerId)!);
   if (game.population.isOne(heir.playerId)) union.awaited = master.playerId;
