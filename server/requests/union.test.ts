@@ -240,6 +240,16 @@ test('nobody empties a union that one of the town leads', async () => {
   expect(await one.ask('M_ID_UNION_KICK_PLAYER', { userId })).toEqual({ ret: refusals.notYourPost });
 });
 
+test('no deputy takes the posts of others in a union that one of the town leads', async () => {
+  gather(DEPUTY_MASTER).ownerId = neighbour();
+  const { member, playerId: userId } = other.player;
+  member.position = DEPUTY_MASTER;
+  const ask = async (position: number) => (await one.ask('M_ID_UNION_POSITION_SET', { userId, position })).ret;
+  expect([await ask(CREAM), await ask(CUSTOM)]).toEqual(Array(2).fill(refusals.notYourPost));
+  member.position = CUSTOM;
+  expect(await ask(CREAM)).toBe(0);
+});
+
 test('whoever loses his line as he is thrown out finds a letter about it, and no second one', async () => {
   const { game } = served;
   gather(MASTER);

@@ -167,6 +167,7 @@ const answers: Answers = {
     demand([MASTER, DEPUTY_MASTER, CREAM, CUSTOM].includes(position), refusals.notNow);
     demand(position !== member.member.position, refusals.notNow);
     demand(position > DEPUTY_MASTER || player.member.position === MASTER, refusals.notYourPost);
+    if (position > member.member.position) demandLedByPlayer(game, union);
     demand(member.member.totalContribution >= neededFor(position), refusals.tooLittleGiven);
     const posts = postsOf(union)[position] ?? Number.POSITIVE_INFINITY;
     const holders = membersOf(game, union).filter(other => other.member.position === position);
@@ -177,12 +178,11 @@ const answers: Answers = {
     return { member: memberOf(member, union) };
   },
 
-  /** Where one of the town's own leads, nobody could stop a deputy who throws out everybody. */
   M_ID_UNION_KICK_PLAYER(session, { userId }) {
     const { game } = session;
     const union = ledBy(session);
     const member = subordinate(session, userId);
-    demand(!game.population.isOne(union.ownerId), refusals.notYourPost);
+    demandLedByPlayer(game, union);
     expel(game, union, member);
     return {};
   },
@@ -266,6 +266,10 @@ function subordinate({ game, player }: Session, playerId: number): Player {
   demand(member !== player && member.member.position !== MASTER, refusals.notYourPost);
   return member;
 }
+
+/** Where one of the town's own leads, nobody could stop a deputy who throws out everybody, or takes their posts each day. */
+const demandLedByPlayer = (game: GameServer, { ownerId }: Union) =>
+  demand(!game.population.isOne(ownerId), refusals.notYourPost);
 
 const postsOf = ({ experience }: Union): Record<number, number> => {
   const { FuMengZhuCount, JingYingCount } = unionLevel(experience);
