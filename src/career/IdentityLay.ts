@@ -120,9 +120,8 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
       pointAt('lingquBut');
     } else {
       // Companies take gold by the rank of the moment: what the game invests by itself goes out before.
-      userMgr.sendUnsent();
+      userMgr.sendInvestTaps();
       request(pb.M_ID_UPDATE_IDENTITY, {}, reply => {
-        userMgr.dropInvestTaps();
         const identityId = reply.identityId ?? 0;
         Object.assign(userMgr, { identityId, identityGetRewardTime: 0 });
         this.updateUiInfo();

@@ -148,6 +148,8 @@ export class InvestFace extends Component {
 
   /** The player may be at something else: what is lacking he reads once he is back. */
   private readonly tapByItself = (): void => {
+    // What he waits for may be another rank, by which companies take other amounts.
+    if (reg.commonUi.layerIsShow('waitLoading')) return;
     if (!this.taps.isShort) {
       this.tapButton();
       return;

@@ -76,19 +76,24 @@ test('whoever does something else while the game invests for him is asked for a 
   await appear('投资卡');
 });
 
-test('whoever is promoted while the game invests for him is refused nothing', async () => {
+test('whoever is promoted while the game invests for him is refused nothing, however slow his line', async () => {
   const { game, player, tips } = await openScreen(toTab(mainButType.INVEST), {
     player: { lifelongCardEndTime: LARGEST },
   });
   await appear('anniuBut');
   player.identityGetRewardTime = reg.userMgr.identityGetRewardTime = game.now();
+  Object.assign(player.company!, { investmentTimes: 180, totalGold: `${player.company!.totalGold}00` });
+  reg.userMgr.updateInvestByMsg({ investment: player.company });
   const { identityId } = player;
   tap('anniuBut');
   reg.commonUi.createIdentityLay();
   await appear('lingquBut');
-  await pass(1);
+  let answer = () => {};
+  game.faults.plan('M_ID_UPDATE_IDENTITY', { after: new Promise<void>(done => (answer = done)) });
   tap('anniuBut');
-  await soon(() => expect(player.identityId).toBe(identityId + 1), 1);
+  await eventually(() => expect(player.identityId).toBe(identityId + 1));
+  pass(2);
+  answer();
   await agreed(player);
   expect(tips).toEqual([]);
 });

@@ -52,9 +52,9 @@ export class Invest {
   totalCooperationTimes = 0;
   totalCooperationGoldSpeed = '0';
 
-  /** Gives back the gold of taps that the server has not been told of. */
-  dropInvestTaps(this: UserMgr): void {
-    for (const index of Object.keys(this.investList)) this.waiting[index]?.forget();
+  /** At once, for who is about to ask for something that changes what companies take. */
+  sendInvestTaps(this: UserMgr): void {
+    for (const index of Object.keys(this.investList)) this.waiting[index]?.flush(true);
   }
 
   initInvestByMsg(this: UserMgr, { list }: smInvestList): void {
