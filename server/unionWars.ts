@@ -14,7 +14,7 @@ import { carWarsLeft, FEWEST_TALENTS, fightUnionWar, getUnionFightStage, talentW
 import { isSameWeek } from './day';
 import type { GameServer } from './GameServer';
 import { sendLetter } from './letters';
-import { type ForeignUnion, inventRivals } from './people/foreigners';
+import { foreignUnion, inventRivals } from './people/foreigners';
 import { anyOf, between } from './people/whims';
 import type { Player } from './player';
 import type { Session } from './Session';
@@ -43,8 +43,13 @@ export interface Campaign {
   battle: Battle | null;
 }
 
-/** With the gold that they will have gathered in the end. */
-type Rivals = ForeignUnion & { gold: string };
+interface Rivals {
+  unionName: string;
+  /** What they will have gathered in the end. */
+  gold: string;
+  /** Nobody before the battle. */
+  talents: UnionFightTalentTemp[];
+}
 
 /** How it was, whatever has become of the fighters. */
 interface Battle {
@@ -258,7 +263,7 @@ function seekRivals(game: GameServer, union: Union, campaign: Campaign): void {
   const { arith } = reg;
   const wealth = arith.sum(fighters.map(({ player }) => player.gold));
   const gold = whole(arith.mul(wealth, GENEROSITY * between(0.7, 1.3)));
-  campaign.rivals = { ...inventRivals(fighters.map(recordOf), BOOKS), gold };
+  campaign.rivals = { unionName: foreignUnion(), gold, talents: [] };
 }
 
 function finish(game: GameServer, union: Union, campaign: Campaign): void {
@@ -275,9 +280,12 @@ function fight(game: GameServer, union: Union, campaign: Campaign, rivals: Rival
   const { arith } = reg;
   for (const member of townsfolk(game, union)) donate(campaign, member);
   const fighters = fightersOf(game, campaign);
+  const own = fighters.map(recordOf);
+  // Not before: whoever left his cars at home until the rivals were found would always win.
+  rivals.talents = inventRivals(own, BOOKS);
   const gold = goldOf(campaign);
   const talentData = {
-    selfTalentList: cheered(fighters.map(recordOf), arith.isBig(gold, rivals.gold)),
+    selfTalentList: cheered(own, arith.isBig(gold, rivals.gold)),
     enemyTalentList: cheered(rivals.talents, arith.isBig(rivals.gold, gold)),
   };
   const { duels, isWon } = fightUnionWar(talentData.selfTalentList, talentData.enemyTalentList);

@@ -12,18 +12,15 @@ const TRADES = '铁匠 船工 琴师 账房 鼓手 药师 瓦匠 花农 厨娘 �
 const [FORM, TALENT] = [0.15, 0.4];
 const about = (spread: number) => between(1 - spread, 1 + spread);
 
-export interface ForeignUnion {
-  unionName: string;
-  talents: UnionFightTalentTemp[];
-}
+export const foreignUnion = (): string => anyOf(UNIONS)!;
 
-/** A union that is a match for such a line-up. `books` are what some of its talents have read. */
-export function inventRivals(own: UnionFightTalentTemp[], books: number[]): ForeignUnion {
+/** Talents who are a match for such a line-up. `books` are what some of them have read. */
+export function inventRivals(own: UnionFightTalentTemp[], books: number[]): UnionFightTalentTemp[] {
   const { TalentDB, VehicleDB } = reg.db;
   const [talentIds, cars] = [Object.keys(TalentDB).map(Number), Object.keys(VehicleDB).map(Number)];
   const form = about(FORM);
   const first = Math.floor(between(0, FROM.length));
-  const talents = own.map(({ maxHp, position, talentStar }, index) => ({
+  return own.map(({ maxHp, position, talentStar }, index) => ({
     playerName: `${FROM[(first + Math.floor(index / TRADES.length)) % FROM.length]}${TRADES[index % TRADES.length]}`,
     position,
     talentId: anyOf(talentIds)!,
@@ -33,5 +30,4 @@ export function inventRivals(own: UnionFightTalentTemp[], books: number[]): Fore
     itemType: anyOf(books)!,
     maxHp: Math.max(1, Math.floor(maxHp * form * about(TALENT))),
   }));
-  return { unionName: anyOf(UNIONS)!, talents };
 }

@@ -45,6 +45,8 @@ const send = (who: SecondPlayer, upTalentId: number, downTalentId = 0) =>
   who.ask('M_ID_UNION_FIGHT_DISPATCH_TALENT', { upTalentId, downTalentId });
 const read = (bookType: number) => one.ask('M_ID_UNION_FIGHT_USE_BOOK', { bookType });
 const give = (money: string) => one.ask('M_ID_UNION_FIGHT_INSPIRE', { money });
+const strength = (talents: { maxHp?: number; attr?: number }[]) =>
+  talents.reduce((sum, { maxHp = 0, attr = 0 }) => sum + maxHp + attr, 0);
 const watch = (unionId: number) => one.ask('M_ID_CROSS_UNION_FIGHT_RECORD', { unionId }) as Promise<smUnionFightRecord>;
 const team = () => one.heard('M_ID_UNION_FIGHT_TALENT_INFO').at(-1) as smUnionFightTalentInfo;
 const pool = () => one.heard('M_ID_UNION_SYNC_CAPITAL_POOL').at(-1)!;
@@ -131,8 +133,6 @@ test('a war from its first talent to the letters', async () => {
   // The richer side is a tenth stronger.
   const { gifts, rivals } = campaignOf(game, union);
   const lead = Object.values(gifts).reduce((sum, gift) => sum + Number(gift), -Number(rivals!.gold));
-  const strength = (talents: { maxHp?: number; attr?: number }[]) =>
-    talents.reduce((sum, { maxHp = 0, attr = 0 }) => sum + maxHp + attr, 0);
   expect(strength(selfTalentList) / strength(team().talents)).toBeCloseTo(lead > 0 ? 1.1 : 1);
   expect(strength(enemyTalentList) / strength(rivals!.talents)).toBeCloseTo(lead < 0 ? 1.1 : 1);
   expect(one.player.letters.at(-1)).toMatchObject({
@@ -195,6 +195,22 @@ test('a war for which the server was off is fought by those of the town', async 
   await eventually(() => expect(team().nums).toBeGreaterThan(20));
   expect(await watch(1)).toMatchObject({ ret: 0 });
   expect(Object.keys(campaignOf(served.game, union).gifts).length).toBeGreaterThan(20);
+});
+
+test('nobody finds weaker rivals by looking weak until they are found', async () => {
+  const { game } = served;
+  const union = game.commons.unions[1]!;
+  join(union);
+  toTuesday(8);
+  everybodyHelps(union);
+  const talents = game.population.ofUnion(union.unionName).flatMap(member => member.talents);
+  const levels = talents.map(({ level }) => level);
+  for (const talent of talents) talent.level = 1;
+  toTuesday(12.25);
+  for (const [index, talent] of talents.entries()) talent.level = levels[index]!;
+  toTuesday(13.5);
+  const { selfTalentList, enemyTalentList } = (await watch(1)).talentData;
+  expect(strength(enemyTalentList) / strength(selfTalentList)).toBeGreaterThan(0.6);
 });
 
 test('nobody keeps all the others busy by changing his mind', async () => {
