@@ -197,7 +197,7 @@ export function expel(game: GameServer, union: Union, member: Player): void {
 /** Nobody leads a union who never comes. */
 export function succeed(game: GameServer, union: Union, heir: Player): void {
   const former = game.find(union.ownerId);
-  const content = `您超过7天没有登录，${nameOf(union)}的会长换成了历史贡献最高的${html2Escape(heir.playerName)}。`;
+  const content = `您超过7天没有登录，${nameOf(union)}的会长换成了${html2Escape(heir.playerName)}。`;
   handOver(game, union, heir);
   if (former) leaveWord(game, former, '会长换人', content);
 }
