@@ -413,8 +413,11 @@ function makeRoom(game: GameServer, union: Union): void {
 function promote(game: GameServer, union: Union): void {
   const members = byMerit(membersOf(game, union));
   const isPlayer = ({ playerId }: Player) => !game.population.isOne(playerId);
+  // A master who comes back would have a deputy whom he has never met, and who may throw out everybody.
+  const known = game.find(union.awaited ?? 0)?.lastSeen ?? Number.POSITIVE_INFINITY;
   for (const post of [DEPUTY_MASTER, CREAM]) {
-    const best = members.find(member => isPlayer(member) && member.member.position > post && !isAbsent(game, member));
+    const isFit = (person: Player) => isPlayer(person) && (post !== DEPUTY_MASTER || person.joinTime <= known);
+    const best = members.find(member => isFit(member) && member.member.position > post && !isAbsent(game, member));
     if (!best || best.member.totalContribution < neededFor(post)) continue;
     const holders = members.filter(({ member }) => member.position === post);
     if (holders.length >= postsOf(union)[post]!) {
