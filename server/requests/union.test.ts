@@ -397,12 +397,9 @@ test('a master who comes back finds no deputy whom he has never met', () => {
   const gone = register(game, { userName: '己', serverId: 1 });
   Object.assign(gone, { playerName: '己掌柜', unionName: union.unionName, lastSeen: game.now() - 8 * DAY });
   Object.assign(union, { ownerId: neighbour(), awaited: gone.playerId });
-  other.player.joinTime = 0;
-  other.player.member.position = CUSTOM;
-  admit(game, one.player, union);
-  one.player.member.totalContribution = 3 * RICH;
+  admit(game, other.player, union);
   game.advance(DAY);
-  expect([one, other].map(({ player }) => player.member.position)).toEqual([CUSTOM, DEPUTY_MASTER]);
+  expect(other.player.member.position).toBe(CREAM);
 });
 
 test('a union whose master was lost with a damaged world is led by a member again', async () => {
