@@ -18,6 +18,7 @@ import { type Served, serve } from '../serve';
 import { membersOf, newUnion, type Union, unionOf } from '../unions';
 import { newTicket } from '../web/gate';
 import { union as feature } from './union';
+import { unionBosses } from './unionBosses';
 
 const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
 const RICH = 1_000_000;
@@ -92,6 +93,16 @@ test.each(ACTIONS)('%s: nobody below post %i', async (_, until, name, body) => {
   }
   const expected = [MASTER, DEPUTY_MASTER, CREAM, CUSTOM].map(post => (post <= until ? 0 : refusals.notYourPost));
   expect(results.map(({ ret }) => ret)).toEqual(expected);
+});
+
+test('whoever wakes a monster that nobody can fell doesn’t keep the others asleep', async () => {
+  const { game } = served;
+  const union = gather(CUSTOM);
+  union.ownerId = neighbour();
+  expect(await one.ask('M_ID_UNION_BOSS_OPEN', { bossId: 6, type: 2 })).toEqual({ ret: 0 });
+  unionBosses.act!(game, game.find(union.ownerId)!);
+  const { unionBossList } = await one.ask('M_ID_UNION_BOSS_DATA');
+  expect(unionBossList?.filter(({ isOpen }) => isOpen).map(({ bossId }) => bossId)).toEqual([1, 6]);
 });
 
 test('only the master must stay, and whoever leaves loses half of what he could spend', async () => {

@@ -178,14 +178,16 @@ function raid(game: GameServer, person: Player): void {
   const bosses = Object.values(bossesOf(game, union));
   const awake = bosses.find(({ isOpen, remainBlood }) => isOpen && remainBlood);
   const next = bosses.find(({ isOpen }) => !isOpen);
-  if (awake) {
-    const hasFought = () => bosses.some(({ blows }) => blows.some(({ userId }) => userId === person.playerId));
-    if (happens(1 / LEISURE) && !hasFought()) sendBest(game, union, person, awake);
-  } else if (next && union.ownerId === person.playerId) {
+  // Anybody may have woken a large one that they can't fell: the smaller ones have their turn all the same.
+  const isDue = next !== undefined && (!awake || next.bossId < awake.bossId);
+  if (isDue && union.ownerId === person.playerId) {
     const cost = costOf(reg.db.UnionBoss[next.bossId]!.needWealth);
     if (union.wealth < cost) return;
     union.wealth -= cost;
     wake(game, union, person, next);
+  } else if (awake) {
+    const hasFought = () => bosses.some(({ blows }) => blows.some(({ userId }) => userId === person.playerId));
+    if (happens(1 / LEISURE) && !hasFought()) sendBest(game, union, person, awake);
   }
 }
 
