@@ -10,6 +10,7 @@ import { type Commons, openCommons } from './commons';
 import { midnightsBetween, passTime } from './day';
 import { Faults } from './faults';
 import { features } from './feature';
+import { partFromLost } from './lost';
 import { type Notice, stopNotice, welcome } from './notice';
 import { Population } from './people/Population';
 import type { Player } from './player';
@@ -86,6 +87,7 @@ export class GameServer {
     this.clock = new Clock(latest, () => !this.sessions.size);
     partTalks(this.store);
     this.commons = openCommons(this.store, this.now());
+    partFromLost(this);
     this.store.save();
     // A world that nobody keeps is for tests, which begin in a quiet town.
     const isNew = folder && !latest;

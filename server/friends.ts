@@ -17,16 +17,16 @@ export function befriend(one: Player, other: Player): void {
   other.friends.push(one.playerId);
 }
 
-/** Neither waits any more for what the other one wrote, or was about to write. */
 export function part(one: Player, other: Player): void {
-  for (const [player, { playerId }] of [
-    [one, other],
-    [other, one],
-  ] as const) {
-    player.friends = player.friends.filter(id => id !== playerId);
-    player.unread = player.unread.filter(id => id !== playerId);
-    player.thinking = player.thinking.filter(thought => thought.playerId !== playerId);
-  }
+  forget(one, other.playerId);
+  forget(other, one.playerId);
+}
+
+/** He waits no more for what the other one wrote, or was about to write. */
+export function forget(player: Player, playerId: number): void {
+  player.friends = player.friends.filter(id => id !== playerId);
+  player.unread = player.unread.filter(id => id !== playerId);
+  player.thinking = player.thinking.filter(thought => thought.playerId !== playerId);
 }
 
 /** How a friend is described to somebody, or somebody who is no friend any more. */

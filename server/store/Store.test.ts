@@ -17,9 +17,12 @@ import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import { register } from '../accounts';
 import { features } from '../feature';
+import { befriend } from '../friends';
 import { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
+import type { Player } from '../player';
 import { newTalent } from '../roster';
+import { seatsOf } from '../seats';
 import { deliverTalk, linesAmong, lineTo, talkOf } from '../talks';
 import { Store } from './Store';
 
@@ -305,6 +308,24 @@ test('a damaged store for whose copy there is no room stays as it is, and whoeve
   await expect(start).rejects.toThrow(/is damaged .* takes room .* no space left/);
   expect(readdirSync(folder)).toEqual(['world']);
   expect(readFileSync(join(folder, 'world/data.mdb'), 'utf8')).toBe('nonsense');
+});
+
+test('whoever was lost with a damaged world leaves his friends no line to be read, and whoever begins anew in his place no seat', async () => {
+  const first = await restart();
+  settle(first, 'left');
+  settle(first, 'lost');
+  const [left, lost] = first.players.all as [Player, Player];
+  const [neighbour] = first.population.some(1);
+  befriend(left, neighbour!);
+  befriend(left, lost);
+  deliverTalk(first, left, lineTo(lost, left.playerId, '梯子还在吗', 0));
+  first.commons.seats[1] = { userId: lost.playerId, talentIds: [], since: 0, strength: 1 };
+  first.store.forget([`player/${lost.playerId}`]);
+  const second = await restart();
+  expect(second.players.all).toMatchObject([{ friends: [neighbour!.playerId], unread: [] }]);
+  settle(second, 'anew');
+  expect(second.players.all[1]!.playerId).toBe(lost.playerId);
+  expect(seatsOf(second, lost.playerId)).toEqual([]);
 });
 
 test('a lost list of free pages does not keep the world from being kept', async () => {

@@ -1,0 +1,18 @@
+import { forget } from './friends';
+import type { GameServer } from './GameServer';
+
+/**
+ * Whom a damaged world has lost, or knows only as he was earlier, holds nobody up: his friends would wait for him for
+ * good, and whoever begins anew is given his number.
+ */
+export function partFromLost({ players, population, commons }: GameServer): void {
+  const known = new Map(players.all.map(player => [player.playerId, player]));
+  for (const player of players.all) {
+    // Two of whom only one calls the other a friend could never become friends again.
+    const isFriend = (id: number) => known.get(id)?.friends.includes(player.playerId) || population.isOne(id);
+    for (const id of player.friends) if (!isFriend(id)) forget(player, id);
+  }
+  for (const [id, { userId }] of Object.entries(commons.seats)) {
+    if (!known.has(userId) && !population.isOne(userId)) delete commons.seats[Number(id)];
+  }
+}
