@@ -57,6 +57,21 @@ test('a week that began while the server was off has been fought all the same', 
   expect(game.population.all.filter(({ war }) => war.score > 0).length).toBeGreaterThan(100);
 });
 
+test('a week goes on, and ends with its prizes, though a damaged world has lost which one it is', async () => {
+  const { game } = served;
+  const { player, leave } = await secondPlayer(served, '第一名');
+  game.advance(1);
+  player.war.score = 100_000;
+  const hasPrize = () => player.letters.some(({ title }) => title.includes('商战'));
+  game.commons.warWeek = 0;
+  game.advance(1);
+  expect([player.war.score, hasPrize()]).toEqual([100_000, false]);
+  game.commons.warWeek = 0;
+  game.advance(7 * DAY);
+  expect([player.war.score, hasPrize()]).toEqual([0, true]);
+  leave();
+});
+
 test('a server that starts anew in another time zone ends no week before its Monday', async () => {
   const { game } = served;
   const { player, leave } = await secondPlayer(served, '第一名');

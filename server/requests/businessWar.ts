@@ -239,6 +239,10 @@ function settle(game: GameServer, since: number): void {
   const { commons } = game;
   const now = game.now();
   const week = reg.time.getCurWeekFirstDataZeroTime(now);
+  // A damaged world may have lost which one it was. Before the first there are no scores.
+  if (!commons.warWeek && game.people.some(({ war }) => war.score)) {
+    commons.warWeek = reg.time.getCurWeekFirstDataZeroTime(since);
+  }
   if (commons.warWeek && now > since + HOUR) fightOn(game, since, Math.min(now, commons.warWeek + 7 * DAY));
   if (isSameWeek(commons.warWeek, week)) return;
   if (commons.warWeek) reward(game, commons.warWeek);
