@@ -420,6 +420,19 @@ test('a union whose master was lost with a damaged world is led by a member agai
   expect(game.find(union.ownerId)).toMatchObject({ unionName: union.unionName, member: { position: MASTER } });
 });
 
+test('a union of which a damaged world has left nobody keeps neither its name nor whoever wants in', async () => {
+  const { game } = served;
+  const requests = [{ playerId: other.player.playerId, time: game.now() }];
+  game.commons.unions[98] = { ...newUnion(98, '空椅子'), ownerId: 1, requests };
+  game.advance(DAY);
+  const { player, ask, leave } = await secondPlayer(served, '独行客');
+  player.diamond = RICH;
+  expect(await ask('M_ID_UNION_CREATE', { name: '空椅子' })).toMatchObject({ ret: 0 });
+  await ask('M_ID_UNION_DELETE');
+  leave();
+  expect(other.player.letters).toContainEqual(expect.objectContaining({ title: '申请未通过' }));
+});
+
 test('whoever is given the lead reads of it, wherever he is', async () => {
   gather(CUSTOM);
   one.player.letters = [];

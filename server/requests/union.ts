@@ -392,6 +392,11 @@ function replaceAbsentMaster(game: GameServer, union: Union): void {
   if (union.ownerId && game.find(union.ownerId)?.unionName !== union.unionName) {
     union.ownerId = 0;
     unionOf(game, union);
+    if (!union.ownerId) {
+      // With him the last one who could let anybody in.
+      delete game.commons.unions[union.unionId];
+      turnAllAway(game, union);
+    }
   }
   const master = game.find(union.ownerId);
   if (!master || !isAbsent(game, master)) return;
