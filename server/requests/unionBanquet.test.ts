@@ -12,9 +12,11 @@ test('whoever goes from one union’s table to the next is thanked once a day', 
   const served = await serve();
   const { game } = served;
   const guest = await secondPlayer(served, '赶场的');
+  const masters = game.population.some(2);
   const unions = ['甲桌', '乙桌'].map((name, index) => {
     const union = newUnion(101 + index, name);
-    game.commons.unions[union.unionId] = { ...union, ownerId: 1 };
+    masters[index]!.unionName = name;
+    game.commons.unions[union.unionId] = { ...union, ownerId: masters[index]!.playerId };
     return game.commons.unions[union.unionId]!;
   });
   const sitDown = async (table: number) => {
