@@ -92,6 +92,7 @@ test('a small button can be hit a little beside it also where it lies over a lis
   expect([tap(0, -38), tap(0, -42)]).toEqual(['small click', '']);
   area('content', 300, 900, list);
   expect(drag([0, -38], [0, 40])).toBe('list scrolling');
+  expect(drag([0, -38], [0, -5])).toBe('small click');
 });
 
 test('nothing reacts outside a mask', () => {

@@ -48,10 +48,10 @@ export class Touches {
     this.send('touchstart');
   }
 
-  /** Whoever slides didn't mean what he has missed: the list or the map beneath his finger comes along. */
+  /** Whoever slides elsewhere didn't mean what he has missed: the list or the map beneath his finger comes along. */
   private move(): void {
-    const { beneath, taker, start, last } = this;
-    if (beneath && !taker && !liesStill(start, last)) {
+    const { beneath, taker, start, last, target } = this;
+    if (beneath && !taker && !liesStill(start, last) && !target?.holds(target.toLocal(last))) {
       this.send('touchcancel');
       this.target = beneath;
       this.beneath = null;
