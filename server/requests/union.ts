@@ -1,13 +1,12 @@
 import { prize } from '../../assets/tables/ids';
-import { DAY, HOUR } from '../../src/core/CommonTime';
-import { unionPositionType, unionPosts, unionReason } from '../../src/core/enums/rivals';
+import { HOUR } from '../../src/core/CommonTime';
+import { unionPositionType, unionReason } from '../../src/core/enums/rivals';
 import { rankType } from '../../src/core/enums/social';
 import { nameFault, unionTitle } from '../../src/core/names';
 import { reg } from '../../src/core/registry';
-import { neededFor, unionLevel } from '../../src/player/union';
+import { neededFor } from '../../src/player/union';
 import { isSameName } from '../accounts';
 import { localUnions, placeOf, rankedUnion } from '../boards';
-import { midnightsBetween } from '../day';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import {
@@ -23,7 +22,6 @@ import {
   repeatGoodbye,
   sayGoodbye,
   setUnionName,
-  succeed,
   tellRequests,
   turnAllAway,
 } from '../membership';
@@ -35,8 +33,8 @@ import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { endBanquet } from '../unionBanquets';
+import { appoint, daysBefore, isAbsent, noteToday, postsOf, renewPosts } from '../unionPosts';
 import {
-  byMerit,
   memberOf,
   membersByUnion,
   membersOf,
@@ -53,13 +51,6 @@ import {
 import { desert } from '../unionWars';
 import { isClearName, isReadableNotice, isRude, isUnfitName } from '../wording';
 
-declare module '../commons' {
-  interface Commons {
-    /** The midnights before the latest days on which players could come. */
-    openDays: number[];
-  }
-}
-
 const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
 
 /** Bytes of the longest text that clients keep. */
@@ -68,8 +59,6 @@ const LONGEST = 126;
 const THINKING = 10;
 /** Seconds after which whoever has left a union is taken by the next: its members read of all who come and go. */
 const FAREWELL = 3;
-/** Whoever is away for more days has no time for his union. */
-const LONGEST_AWAY = 7;
 /** Requests by made-up people at one time. */
 const MOST_FANS = 3;
 /** For so long none of them troubles a leader who has turned them all away. */
@@ -271,17 +260,6 @@ function subordinate({ game, player }: Session, playerId: number): Player {
 const demandLedByPlayer = (game: GameServer, { ownerId }: Union) =>
   demand(!game.population.isOne(ownerId), refusals.notYourPost);
 
-const postsOf = ({ experience }: Union): Record<number, number> => {
-  const { FuMengZhuCount, JingYingCount } = unionLevel(experience);
-  return { [DEPUTY_MASTER]: FuMengZhuCount, [CREAM]: JingYingCount };
-};
-
-function appoint(game: GameServer, union: Union, member: Player, post: number): void {
-  member.member.position = post;
-  tellRequests(game, member);
-  report(game, union, news.APPOINTED, member.playerName, unionPosts[post]!);
-}
-
 function checkName(game: GameServer, name: string): void {
   demand(isClearName(name), refusals.unreadable);
   demand(!nameFault(name), refusals.nameLength);
@@ -336,7 +314,7 @@ function wander(game: GameServer, person: Player): void {
 export const union: Feature = {
   answers,
   begin: () => ({ contribution: 0, member: outsider(), farewell: '', joinTime: 0 }),
-  found: now => ({ unions: oldUnions(), openDays: midnightsBetween(now - (LONGEST_AWAY + 1) * DAY, now) }),
+  found: now => ({ unions: oldUnions(), openDays: daysBefore(now) }),
 
   greet(session) {
     const { game, player } = session;
@@ -363,74 +341,10 @@ export const union: Feature = {
         answer(game, union, first.playerId, hasRoom(game, union));
       }
       if (!isNewDay) continue;
-      replaceAbsentMaster(game, union);
-      if (game.population.isOne(union.ownerId)) {
-        if (!hasRoom(game, union)) makeRoom(game, union);
-        promote(game, union);
-      }
+      renewPosts(game, union);
       tellUnion(game, union);
     }
   },
 
   act: wander,
 };
-
-/** The town's own are always about. For all others only days count on which the server was on. */
-const isAbsent = (game: GameServer, { playerId, lastSeen }: Player) =>
-  !game.population.isOne(playerId) && lastSeen < game.commons.openDays[0]!;
-
-function noteToday(game: GameServer): void {
-  const { commons, offSince } = game;
-  const today = reg.time.getCurZeroTime(game.now());
-  const isCatchingUp = Number.isFinite(offSince);
-  if (isCatchingUp || commons.openDays.at(-1) === today) return;
-  commons.openDays = [...commons.openDays, today].slice(-LONGEST_AWAY - 1);
-}
-
-function replaceAbsentMaster(game: GameServer, union: Union): void {
-  // A damaged world may have lost him. Whoever begins anew in his place is no member.
-  if (union.ownerId && game.find(union.ownerId)?.unionName !== union.unionName) {
-    union.ownerId = 0;
-    unionOf(game, union);
-    if (!union.ownerId) {
-      // With him the last one who could let anybody in.
-      delete game.commons.unions[union.unionId];
-      turnAllAway(game, union);
-    }
-  }
-  const master = game.find(union.ownerId);
-  if (!master || !isAbsent(game, master)) return;
-  const heirs = byMerit(membersOf(game, union)).filter(member => !isAbsent(game, member));
-  // What was given to other unions counts as well: a stranger could come for a night, take this one and end it.
-  const heir = heirs.find(({ joinTime }) => joinTime <= master.lastSeen) ?? heirs[0];
-  if (!heir) return;
-  succeed(game, union, game.find(heir.playerId)!);
-  if (game.population.isOne(heir.playerId)) union.awaited = master.playerId;
-}
-
-/** A full union parts with whoever has not come for a week, but for the master whose place is kept. */
-function makeRoom(game: GameServer, union: Union): void {
-  const absent = membersOf(game, union).find(member => member.playerId !== union.awaited && isAbsent(game, member));
-  if (absent) expel(game, union, game.find(absent.playerId)!);
-}
-
-/** Who works hard for a made-up master gets a post, if need be that of one of the town's own who gave less. */
-function promote(game: GameServer, union: Union): void {
-  const members = byMerit(membersOf(game, union));
-  const isPlayer = ({ playerId }: Player) => !game.population.isOne(playerId);
-  // A master who comes back would have a deputy whom he has never met, and who may throw out everybody.
-  const known = game.find(union.awaited ?? 0)?.lastSeen ?? Number.POSITIVE_INFINITY;
-  for (const post of [DEPUTY_MASTER, CREAM]) {
-    const isFit = (person: Player) => isPlayer(person) && (post !== DEPUTY_MASTER || person.joinTime <= known);
-    const best = members.find(member => isFit(member) && member.member.position > post && !isAbsent(game, member));
-    if (!best || best.member.totalContribution < neededFor(post)) continue;
-    const holders = members.filter(({ member }) => member.position === post);
-    if (holders.length >= postsOf(union)[post]!) {
-      const last = holders.findLast(holder => !isPlayer(holder));
-      if (!last || members.indexOf(last) < members.indexOf(best)) continue;
-      game.find(last.playerId)!.member.position = best.member.position;
-    }
-    appoint(game, union, game.find(best.playerId)!, post);
-    return;
-  }
-}

@@ -1,0 +1,103 @@
+import { DAY } from '../src/core/CommonTime';
+import { unionPositionType, unionPosts } from '../src/core/enums/rivals';
+import { reg } from '../src/core/registry';
+import { neededFor, unionLevel } from '../src/player/union';
+import { midnightsBetween } from './day';
+import type { GameServer } from './GameServer';
+import { expel, hasRoom, succeed, tellRequests, turnAllAway } from './membership';
+import type { Player } from './player';
+import { byMerit, membersOf, news, report, type Union, unionOf } from './unions';
+
+declare module './commons' {
+  interface Commons {
+    /** The midnights before the latest days on which players could come. */
+    openDays: number[];
+  }
+}
+
+const { DEPUTY_MASTER, CREAM } = unionPositionType;
+
+/** Whoever is away for more days has no time for his union. */
+const LONGEST_AWAY = 7;
+
+export const postsOf = ({ experience }: Union): Record<number, number> => {
+  const { FuMengZhuCount, JingYingCount } = unionLevel(experience);
+  return { [DEPUTY_MASTER]: FuMengZhuCount, [CREAM]: JingYingCount };
+};
+
+export function appoint(game: GameServer, union: Union, member: Player, post: number): void {
+  member.member.position = post;
+  tellRequests(game, member);
+  report(game, union, news.APPOINTED, member.playerName, unionPosts[post]!);
+}
+
+/** The days before a world began count as if it had been there. */
+export const daysBefore = (now: number): number[] => midnightsBetween(now - (LONGEST_AWAY + 1) * DAY, now);
+
+/** The town's own are always about. For all others only days count on which the server was on. */
+export const isAbsent = (game: GameServer, { playerId, lastSeen }: Player) =>
+  !game.population.isOne(playerId) && lastSeen < game.commons.openDays[0]!;
+
+export function noteToday(game: GameServer): void {
+  const { commons, offSince } = game;
+  const today = reg.time.getCurZeroTime(game.now());
+  const isCatchingUp = Number.isFinite(offSince);
+  if (isCatchingUp || commons.openDays.at(-1) === today) return;
+  commons.openDays = [...commons.openDays, today].slice(-LONGEST_AWAY - 1);
+}
+
+/** At midnight: nobody leads who never comes, and who works hard rises. */
+export function renewPosts(game: GameServer, union: Union): void {
+  replaceAbsentMaster(game, union);
+  if (!game.population.isOne(union.ownerId)) return;
+  if (!hasRoom(game, union)) makeRoom(game, union);
+  promote(game, union);
+}
+
+function replaceAbsentMaster(game: GameServer, union: Union): void {
+  // A damaged world may have lost him. Whoever begins anew in his place is no member.
+  if (union.ownerId && game.find(union.ownerId)?.unionName !== union.unionName) {
+    union.ownerId = 0;
+    unionOf(game, union);
+    if (!union.ownerId) {
+      // With him the last one who could let anybody in.
+      delete game.commons.unions[union.unionId];
+      turnAllAway(game, union);
+    }
+  }
+  const master = game.find(union.ownerId);
+  if (!master || !isAbsent(game, master)) return;
+  const heirs = byMerit(membersOf(game, union)).filter(member => !isAbsent(game, member));
+  // What was given to other unions counts as well: a stranger could come for a night, take this one and end it.
+  const heir = heirs.find(({ joinTime }) => joinTime <= master.lastSeen) ?? heirs[0];
+  if (!heir) return;
+  succeed(game, union, game.find(heir.playerId)!);
+  if (game.population.isOne(heir.playerId)) union.awaited = master.playerId;
+}
+
+/** A full union parts with whoever has not come for a week, but for the master whose place is kept. */
+function makeRoom(game: GameServer, union: Union): void {
+  const absent = membersOf(game, union).find(member => member.playerId !== union.awaited && isAbsent(game, member));
+  if (absent) expel(game, union, game.find(absent.playerId)!);
+}
+
+/** Who works hard for a made-up master gets a post, if need be that of one of the town's own who gave less. */
+function promote(game: GameServer, union: Union): void {
+  const members = byMerit(membersOf(game, union));
+  const isPlayer = ({ playerId }: Player) => !game.population.isOne(playerId);
+  // A master who comes back would have a deputy whom he has never met, and who may throw out everybody.
+  const known = game.find(union.awaited ?? 0)?.lastSeen ?? Number.POSITIVE_INFINITY;
+  for (const post of [DEPUTY_MASTER, CREAM]) {
+    const isFit = (person: Player) => isPlayer(person) && (post !== DEPUTY_MASTER || person.joinTime <= known);
+    const best = members.find(member => isFit(member) && member.member.position > post && !isAbsent(game, member));
+    if (!best || best.member.totalContribution < neededFor(post)) continue;
+    const holders = members.filter(({ member }) => member.position === post);
+    if (holders.length >= postsOf(union)[post]!) {
+      const last = holders.findLast(holder => !isPlayer(holder));
+      if (!last || members.indexOf(last) < members.indexOf(best)) continue;
+      game.find(last.playerId)!.member.position = best.member.position;
+    }
+    appoint(game, union, game.find(best.playerId)!, post);
+    return;
+  }
+}
