@@ -7,12 +7,14 @@ import type { GameServer } from './GameServer';
  */
 export function partFromLost({ players, population, commons }: GameServer): void {
   const known = new Map(players.all.map(player => [player.playerId, player]));
+  const isLost = (id: number) => !known.has(id) && !population.isOne(id);
   for (const player of players.all) {
+    if (player.war.match && isLost(player.war.match.rival)) player.war.match = null;
     // Two of whom only one calls the other a friend could never become friends again.
     const isFriend = (id: number) => known.get(id)?.friends.includes(player.playerId) || population.isOne(id);
     for (const id of player.friends) if (!isFriend(id)) forget(player, id);
   }
   for (const [id, { userId }] of Object.entries(commons.seats)) {
-    if (!known.has(userId) && !population.isOne(userId)) delete commons.seats[Number(id)];
+    if (isLost(userId)) delete commons.seats[Number(id)];
   }
 }

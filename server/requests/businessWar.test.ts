@@ -9,6 +9,7 @@ import { toMonday } from '../../tests/toMonday';
 import { playerBoard } from '../boards';
 import { attack } from '../businessWars';
 import { defendersOf } from '../fights';
+import { partFromLost } from '../lost';
 import { establish } from '../people/established';
 import type { Player } from '../player';
 import { refusals } from '../refusals';
@@ -204,6 +205,7 @@ test('whoever was to meet a rival who was lost with a damaged world meets anothe
   establish(player, player.playerName, 14, served.game.now());
   const talentIds = player.talents.slice(0, 6).map(({ talentId }) => talentId);
   player.war.match = { rival: 1, talentIds, inspires: 0, kind: warAttackType.MATCH };
+  partFromLost(served.game);
   await ask('M_ID_CONSORTIUM_PEPARE', { talentIds });
   expect(await ask('M_ID_CONSORTIUM_FIGHT')).toMatchObject({ ret: 0 });
   leave();

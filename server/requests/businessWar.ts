@@ -52,8 +52,7 @@ const answers: Answers = {
     const { game, player } = session;
     const { war } = player;
     demandOpened(player, systemOpenId.SYSTEM_CONSORTIUM);
-    // A rival who was lost with a damaged world is no match any more.
-    demand(!matchOf(game, player).enemyUserId, refusals.notNow);
+    demand(!war.match, refusals.notNow);
     const isChallenge = fightUserId > 0;
     const { team, strength } = teamFor(session, talentIds, isChallenge);
     const rival = isChallenge ? game.find(fightUserId) : drawRival(game, player, strength);

@@ -3,6 +3,7 @@ import { DAY, HOUR } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import { eventually } from '../../tests/eventually';
 import { openLine, secondPlayer } from '../../tests/secondPlayer';
+import { partFromLost } from '../lost';
 import { establish } from '../people/established';
 import { diligenceOf } from '../people/Population';
 import { refusals } from '../refusals';
@@ -71,6 +72,7 @@ test('what a seat has earned is paid once, whether it is collected or given up',
 test('the seat of somebody who was lost with a damaged world is free', async () => {
   const { player, take, talentIds, leave: goHome } = await boss();
   served.game.commons.seats[PLACE] = { userId: 1, talentIds, since: 0, strength: 1 };
+  partFromLost(served.game);
   expect(await take(PLACE)).toMatchObject({ winId: player.playerId });
   goHome();
 });

@@ -68,8 +68,7 @@ const answers: Answers = {
     demand(seat, refusals.failed);
     // Nobody has the whole area to himself who takes a seat before anybody has looked.
     moveIn(game);
-    // A seat is free whose holder was lost with a damaged world.
-    const holder = recordOf(game, richareaId).userId ?? 0;
+    const holder = game.commons.seats[richareaId]?.userId ?? 0;
     if (holder !== enemyUserId) return { richAreaRank: recordOf(game, richareaId) };
     demand(holder !== player.playerId, refusals.notNow);
     const team = teamFor(session, talentIds);
