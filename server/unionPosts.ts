@@ -81,7 +81,10 @@ function makeRoom(game: GameServer, union: Union): void {
   if (absent) expel(game, union, game.find(absent.playerId)!);
 }
 
-/** Who works hard for a made-up master gets a post, if need be that of one of the town's own who gave less. */
+/**
+ * Who works hard for a made-up master gets a post, if need be that of one of the town's own who gave less, or of a player
+ * who never comes.
+ */
 function promote(game: GameServer, union: Union): void {
   const members = byMerit(membersOf(game, union));
   const isPlayer = ({ playerId }: Player) => !game.population.isOne(playerId);
@@ -93,8 +96,10 @@ function promote(game: GameServer, union: Union): void {
     if (!best || best.member.totalContribution < neededFor(post)) continue;
     const holders = members.filter(({ member }) => member.position === post);
     if (holders.length >= postsOf(union)[post]!) {
-      const last = holders.findLast(holder => !isPlayer(holder));
-      if (!last || members.indexOf(last) < members.indexOf(best)) continue;
+      // Whoever has gone for good can't be asked to make way, however much he gave.
+      const gone = holders.find(holder => isAbsent(game, holder));
+      const last = gone ?? holders.findLast(holder => !isPlayer(holder));
+      if (!last || (!gone && members.indexOf(last) < members.indexOf(best))) continue;
       game.find(last.playerId)!.member.position = best.member.position;
     }
     appoint(game, union, game.find(best.playerId)!, post);

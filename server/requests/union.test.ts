@@ -495,6 +495,19 @@ test('whoever gives more than the town’s own gets a post of theirs', () => {
   expect(union.news.some(({ content }) => content.startsWith('乙掌柜|副会长'))).toBe(true);
 });
 
+test('whoever has not come for a week keeps nobody from a post in a union that one of the town leads', () => {
+  const { game } = served;
+  const union = gather(CUSTOM);
+  Object.assign(union, { ownerId: neighbour(), experience: 0 });
+  const gone = register(game, { userName: '庚', serverId: 1 });
+  Object.assign(gone, { playerName: '庚掌柜', unionName: union.unionName, lastSeen: game.now() - 8 * DAY });
+  Object.assign(gone.member, { position: DEPUTY_MASTER, totalContribution: 3 * RICH });
+  other.player.member.position = CUSTOM;
+  other.player.member.totalContribution = 2 * RICH;
+  game.advance(DAY);
+  expect([other.player, gone].map(({ member }) => member.position)).toEqual([DEPUTY_MASTER, CUSTOM]);
+});
+
 test('the town’s own lead their unions on, however long the server was off', () => {
   const { game } = served;
   const masters = () => Object.values(game.commons.unions).map(union => unionOf(game, union)?.ownerId);
