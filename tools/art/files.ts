@@ -1,6 +1,6 @@
 /** Finished files in .cache/art. Their names carry a hash of what they were made from, so nothing is made twice. */
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { AtlasFile, PictureFile, SoundFile } from 'virtual:art';
 
@@ -40,13 +40,19 @@ function write(file: string, content: string | Buffer): void {
   renameSync(draft, file);
 }
 
+/** Milliseconds. What is younger may be for somebody else who still draws: a build beside a running game, for example. */
+const YOUNG = 3_600_000;
+
 /** Keeps the manifest and throws away what it no longer names. */
 export function finish(manifest: Manifest): void {
   const used = new Set([MANIFEST, ...filesOf(manifest).map(file => join(OUT, file))]);
   mkdirSync(OUT, { recursive: true });
   write(MANIFEST, JSON.stringify(manifest));
-  // Somebody else who draws may have finished his draft meanwhile.
-  for (const file of files(OUT)) if (!used.has(file)) rmSync(file, { force: true });
+  for (const file of files(OUT)) {
+    // He may have finished his draft meanwhile.
+    const made = statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+    if (!used.has(file) && made + YOUNG < Date.now()) rmSync(file, { force: true });
+  }
 }
 
 export const filesOf = ({ atlases, pictures, sounds }: Manifest): string[] => [
