@@ -4,9 +4,9 @@ import { reg } from '../src/core/registry';
 import { neededFor, unionLevel } from '../src/player/union';
 import { midnightsBetween } from './day';
 import type { GameServer } from './GameServer';
-import { expel, hasRoom, succeed, tellRequests, turnAllAway } from './membership';
+import { expel, handOver, hasRoom, succeed, tellRequests, turnAllAway } from './membership';
 import type { Player } from './player';
-import { byMerit, membersOf, news, report, type Union, unionOf } from './unions';
+import { byMerit, membersOf, news, report, tellUnion, type Union, unionOf } from './unions';
 
 declare module './commons' {
   interface Commons {
@@ -15,7 +15,7 @@ declare module './commons' {
   }
 }
 
-const { DEPUTY_MASTER, CREAM } = unionPositionType;
+const { DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
 
 /** Whoever is away for more days has no time for his union. */
 const LONGEST_AWAY = 7;
@@ -50,6 +50,7 @@ export function noteToday(game: GameServer): void {
 export function renewPosts(game: GameServer, union: Union): void {
   replaceAbsentMaster(game, union);
   if (!game.population.isOne(union.ownerId)) return;
+  union.missed = game.find(union.awaited ?? 0)?.lastSeen;
   if (!hasRoom(game, union)) makeRoom(game, union);
   promote(game, union);
 }
@@ -75,6 +76,23 @@ function replaceAbsentMaster(game: GameServer, union: Union): void {
   if (game.population.isOne(heir.playerId)) union.awaited = master.playerId;
 }
 
+/**
+ * The master whose place was kept leads again. He has never met whoever became a deputy after coming in his absence, and
+ * who may now throw out everybody.
+ */
+export function restoreMaster(game: GameServer, union: Union): void {
+  const master = union.awaited ? game.online(union.awaited)?.player : undefined;
+  if (master?.unionName !== union.unionName) return;
+  union.awaited = 0;
+  handOver(game, union, master);
+  const { missed = Number.POSITIVE_INFINITY } = union;
+  const strangers = membersOf(game, union).filter(
+    ({ joinTime, member }) => member.position === DEPUTY_MASTER && joinTime > missed,
+  );
+  for (const { playerId } of strangers) appoint(game, union, game.find(playerId)!, CUSTOM);
+  tellUnion(game, union);
+}
+
 /** A full union parts with whoever has not come for a week, but for the master whose place is kept. */
 function makeRoom(game: GameServer, union: Union): void {
   const absent = membersOf(game, union).find(member => member.playerId !== union.awaited && isAbsent(game, member));
@@ -88,11 +106,8 @@ function makeRoom(game: GameServer, union: Union): void {
 function promote(game: GameServer, union: Union): void {
   const members = byMerit(membersOf(game, union));
   const isPlayer = ({ playerId }: Player) => !game.population.isOne(playerId);
-  // A master who comes back would have a deputy whom he has never met, and who may throw out everybody.
-  const known = game.find(union.awaited ?? 0)?.lastSeen ?? Number.POSITIVE_INFINITY;
   for (const post of [DEPUTY_MASTER, CREAM]) {
-    const isFit = (person: Player) => isPlayer(person) && (post !== DEPUTY_MASTER || person.joinTime <= known);
-    const best = members.find(member => isFit(member) && member.member.position > post && !isAbsent(game, member));
+    const best = members.find(member => isPlayer(member) && member.member.position > post && !isAbsent(game, member));
     if (!best || best.member.totalContribution < neededFor(post)) continue;
     const holders = members.filter(({ member }) => member.position === post);
     if (holders.length >= postsOf(union)[post]!) {

@@ -402,15 +402,21 @@ test('a master in whose place one of the town’s own leads has his post again w
   line.leave();
 });
 
-test('a master who comes back finds no deputy whom he has never met', () => {
+test('whoever comes while the master is away can rise to deputy, but is none whom he finds when he comes back', async () => {
   const { game } = served;
   const union = gather(CUSTOM);
   const gone = register(game, { userName: '己', serverId: 1 });
   Object.assign(gone, { playerName: '己掌柜', unionName: union.unionName, lastSeen: game.now() - 8 * DAY });
-  Object.assign(union, { ownerId: neighbour(), awaited: gone.playerId });
+  gone.member.position = MASTER;
+  union.ownerId = gone.playerId;
+  one.player.unionName = '';
   admit(game, other.player, union);
+  const posts = () => [gone, other.player].map(({ member }) => member.position);
   game.advance(DAY);
-  expect(other.player.member.position).toBe(CREAM);
+  expect(posts()).toEqual([CUSTOM, DEPUTY_MASTER]);
+  const line = await openLine(`localhost:${served.port}/${newTicket(gone)}`, gone.playerId);
+  await eventually(() => expect(posts()).toEqual([MASTER, CUSTOM]));
+  line.leave();
 });
 
 test('a union whose master was lost with a damaged world is led by a member again', async () => {

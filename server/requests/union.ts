@@ -33,7 +33,7 @@ import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { endBanquet } from '../unionBanquets';
-import { appoint, daysBefore, isAbsent, noteToday, postsOf, renewPosts } from '../unionPosts';
+import { appoint, daysBefore, isAbsent, noteToday, postsOf, renewPosts, restoreMaster } from '../unionPosts';
 import {
   memberOf,
   membersByUnion,
@@ -330,12 +330,7 @@ export const union: Feature = {
     const isNewDay = reg.time.getCurZeroTime(since) !== reg.time.getCurZeroTime(now);
     noteToday(game);
     for (const union of Object.values(game.commons.unions)) {
-      const returned = union.awaited ? game.online(union.awaited)?.player : undefined;
-      if (returned?.unionName === union.unionName) {
-        union.awaited = 0;
-        handOver(game, union, returned);
-        tellUnion(game, union);
-      }
+      restoreMaster(game, union);
       const [first] = union.requests;
       if (first && first.time + THINKING <= now && game.population.isOne(union.ownerId)) {
         answer(game, union, first.playerId, hasRoom(game, union));
