@@ -1,7 +1,7 @@
 import { Component } from '../component';
 import type { Color } from '../geometry';
 import { host } from '../host';
-import { breakLines, type Piece, piecesOf } from '../text/lines';
+import { breakLines, lettersOf, type Piece, piecesOf } from '../text/lines';
 import { type Look, parseMarkup, type Span } from '../text/markup';
 import { watch } from '../watch';
 import type { HorizontalAlign } from './Label';
@@ -67,7 +67,7 @@ export class RichText extends Component {
       }
     }
     if (!this.maxWidth) return paragraphs;
-    const split = ({ text, span }: Word) => [...text].map(letter => this.word(letter, span));
+    const split = ({ text, span }: Word) => lettersOf(text).map(letter => this.word(letter, span));
     return paragraphs.flatMap(paragraph => breakLines(paragraph, this.maxWidth, split));
   }
 

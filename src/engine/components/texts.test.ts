@@ -46,6 +46,7 @@ test.each<[string, Partial<Label>, [number, number], string[], number]>([
   ['nor with a Latin mark', { text: '金币金币!', overflow: 'height' }, [60, 0], ['金币', '金币!'], 20],
   ['begins no line with a comma', { text: '金币，金币', overflow: 'height' }, [40, 0], ['金', '币，', '金币'], 20],
   ['nor after a number', { text: '金12、金币', overflow: 'height' }, [50, 0], ['金', '12、', '金币'], 20],
+  ['tears no emoji apart', { text: '金❤️🇨🇳👍🏻', overflow: 'height' }, [40, 0], ['金', '❤️', '🇨🇳', '👍🏻'], 20],
 ])('a label %s', (_name, settings, size, lines, fontSize) => {
   const { drawn } = label(settings, ...size);
   expect([drawn.lines, drawn.fontSize]).toEqual([lines, fontSize]);

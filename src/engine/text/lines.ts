@@ -4,10 +4,17 @@ export interface Piece {
   width: number;
 }
 
-/** Blanks, words and single Chinese characters; both keep the marks that must not begin a line. */
-const PIECES = /(?:[\u2e80-\uffff]|[^\s\u2e80-\uffff]+)[，。！？、；：）》】”’…!?,;:)]*|\s/gu;
+/**
+ * Blanks, words and single Chinese characters; both keep the marks that must not begin a line. A sign that makes an emoji
+ * of what stands before it (U+FE0F) belongs to that.
+ */
+const PIECES =
+  /(?:[\u2e80-\ufe0e\ufe10-\uffff]\ufe0f?|[^\s\u2e80-\ufe0e\ufe10-\uffff]+)[，。！？、；：）》】”’…!?,;:)]*|\s/gu;
+/** With its accents, both halves of a flag, and an emoji with all its parts: by themselves they are as wide as others. */
+const LETTERS = /(?:\p{Regional_Indicator}{2}|.)(?:[\p{M}\p{Emoji_Modifier}]|\u200d.)*/gsu;
 
 export const piecesOf = (text: string): string[] => text.match(PIECES) ?? [];
+export const lettersOf = (text: string): string[] => text.match(LETTERS) ?? [];
 
 /**
  * Breaks one paragraph into lines no wider than `room`; `split` takes a word apart that is wider by itself. A single
@@ -41,7 +48,7 @@ const isAlone = ([piece, ...others]: Piece[]) => !others.length && piece!.text.r
 /** Breaks a text of one look into lines no wider than `room`. */
 export function wrap(text: string, room: number, measure: (text: string) => number): string[] {
   const piece = (part: string) => ({ text: part, width: measure(part) });
-  const letters = (long: Piece) => [...long.text].map(piece);
+  const letters = (long: Piece) => lettersOf(long.text).map(piece);
   return text
     .split('\n')
     .flatMap(paragraph => breakLines(piecesOf(paragraph).map(piece), room, letters))
