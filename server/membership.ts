@@ -90,12 +90,13 @@ function turnAway(game: GameServer, person: Player, union: Union, why: string): 
   sendLetter(game, person, { title: '申请未通过', content });
 }
 
-/** The union has ended, and nobody can answer any more. */
-export function turnAllAway(game: GameServer, union: Union): void {
+/** Nobody can answer any more. */
+export function turnAllAway(game: GameServer, union: Union, why = '已经解散'): void {
   for (const { playerId } of union.requests) {
     const person = game.find(playerId);
-    if (person) turnAway(game, person, union, '已经解散，您的申请不用再等了');
+    if (person) turnAway(game, person, union, `${why}，您的申请不用再等了`);
   }
+  union.requests = [];
 }
 
 /** What has become of his membership, for whoever comes back to it. Those who are here see it happen. */

@@ -71,7 +71,10 @@ function replaceAbsentMaster(game: GameServer, union: Union): void {
   const heirs = byMerit(membersOf(game, union)).filter(member => !isAbsent(game, member));
   // What was given to other unions counts as well: a stranger could come for a night, take this one and end it.
   const heir = heirs.find(({ joinTime }) => joinTime <= master.lastSeen) ?? heirs[0];
-  if (!heir) return;
+  if (!heir) {
+    turnAllAway(game, union, '很久没有人来了');
+    return;
+  }
   succeed(game, union, game.find(heir.playerId)!);
   if (game.population.isOne(heir.playerId)) union.awaited = master.playerId;
 }

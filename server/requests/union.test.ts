@@ -227,6 +227,19 @@ test.each([
   expect(other.player.letters.map(({ title }) => title)).toEqual(['申请未通过']);
 });
 
+test('nor does whoever has asked a union to which nobody comes any more', async () => {
+  const { game } = served;
+  const gone = register(game, { userName: '辛', serverId: 1 });
+  Object.assign(gone, { playerName: '辛掌柜', unionName: '人走茶凉', lastSeen: game.now() - 8 * DAY });
+  const union = { ...newUnion(97, '人走茶凉'), ownerId: gone.playerId };
+  game.commons.unions[97] = union;
+  Object.assign(other.player, { unionName: '', letters: [] });
+  expect(await other.ask('M_ID_UNION_JOIN', { unionId: 97 })).toEqual({ ret: 0 });
+  game.advance(DAY);
+  expect(union.requests).toEqual([]);
+  expect(other.player.letters.map(({ content }) => content)).toContainEqual(expect.stringContaining('人走茶凉'));
+});
+
 test('a newcomer reads what the members have said', async () => {
   const union = gather(MASTER);
   other.player.unionName = '';
