@@ -22,6 +22,7 @@ import { LOOK_EVERY, Store } from './store/Store';
 import { keepLatest, type Line, partTalks } from './talks';
 import { isWelcome, ticketOf } from './web/gate';
 import { turnAway } from './web/unkept';
+import { reckonBy } from './world';
 
 export interface GameServerOptions {
   /** Where the players and their world are kept; without it they end with the process. */
@@ -85,6 +86,7 @@ export class GameServer {
     const known = [...this.players.all, ...this.population.known];
     const latest = known.reduce((time, { lastSeen }) => Math.max(time, lastSeen), 0);
     this.clock = new Clock(latest, () => !this.sessions.size);
+    reckonBy(() => this.now());
     partTalks(this.store);
     this.commons = openCommons(this.store, this.now());
     partFromLost(this);

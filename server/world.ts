@@ -17,6 +17,13 @@ reg.db = new CommonDB();
 reg.db.setTables(tables);
 reg.db.initStaticData();
 
+/** Seconds by which the town is ahead of the only clock that the formulas know: that of its machine may have been set back. */
+let lead = () => 0;
+
+export function reckonBy(townTime: () => number): void {
+  lead = () => townTime() - reg.time.getServerTime();
+}
+
 /** The player as his client would compute with him. */
 export function formulas(player: Player): UserMgr {
   // A client of the same process must not redraw its screens for everybody whom the server reckons up.
@@ -32,9 +39,12 @@ export function formulas(player: Player): UserMgr {
 function recalled(player: Player): UserMgr {
   const user = new UserMgr();
   const { gold, diamond, finance, talentExp, consortiumCurrency, goldSpeed, mansionLevel, identityId } = player;
-  const { weekCardEndTime, lifelongCardEndTime, goldSpeedAddEndTime, goldSpeedAddValue } = player;
   Object.assign(user, { gold, diamond, finance, talentExp, consortiumCurrency, goldSpeed, mansionLevel, identityId });
-  Object.assign(user, { weekCardEndTime, lifelongCardEndTime, goldSpeedAddEndTime, goldSpeedAddValue });
+  user.goldSpeedAddValue = player.goldSpeedAddValue;
+  const ahead = lead();
+  for (const end of ['weekCardEndTime', 'lifelongCardEndTime', 'goldSpeedAddEndTime'] as const) {
+    user[end] = player[end] - ahead;
+  }
   user.updateDepotDataByMsg({ items: player.items });
   user.initUserBuyShopCount({ list: player.bought });
   user.initVehicleList({ list: player.vehicles });

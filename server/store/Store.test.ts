@@ -20,10 +20,12 @@ import { features } from '../feature';
 import { befriend } from '../friends';
 import { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
+import { establish } from '../people/established';
 import type { Player } from '../player';
 import { newTalent } from '../roster';
 import { seatsOf } from '../seats';
 import { deliverTalk, linesAmong, lineTo, talkOf } from '../talks';
+import { formulas } from '../world';
 import { Store } from './Store';
 
 vi.mock('node:fs', { spy: true });
@@ -199,6 +201,14 @@ test('a town that is ahead of the clock waits for it while nobody is there', asy
     expect(first.now()).toBe(ahead);
   }
   machine.mockRestore();
+});
+
+test('in a town that is ahead of the clock a doubling card is over when it ends there', async () => {
+  const first = await restart();
+  first.advance(8 * HOUR);
+  const player = establish(register(first, { userName: 'demo', serverId: 1 }), '老掌柜', 14, first.now());
+  Object.assign(player, { goldSpeedAddValue: 2000, goldSpeedAddEndTime: first.now() });
+  expect(formulas(player).getNotAddBeiCardGoldSpeed()).toBe(player.goldSpeed);
 });
 
 test('a town that is years ahead of the clock still has its nights while nobody is there', async () => {
