@@ -13,6 +13,10 @@ test('whoever plays has the files of his build while the next one is made', asyn
   await close();
 });
 
+test('nobody is let into a town whose pages are just being built by somebody else', async () => {
+  await expect(serve({ dist: mkdtempSync(join(tmpdir(), 'dist-')) })).rejects.toThrow('is empty');
+});
+
 test('a browser keeps only what the next build leaves as it is', async () => {
   const dist = mkdtempSync(join(tmpdir(), 'dist-'));
   mkdirSync(join(dist, 'assets'));

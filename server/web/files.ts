@@ -29,6 +29,8 @@ export function buildFiles(folder: string): (request: IncomingMessage, response:
   const names = (readdirSync(folder, { recursive: true }) as string[]).filter(name =>
     statSync(join(folder, name)).isFile(),
   );
+  // Each build begins by emptying it. Whoever reads it just then would serve nothing for good.
+  if (!names.length) throw new Error(`${folder} is empty. Is the game being built there by somebody else?`);
   const files = new Map(names.map(name => [encodeURI(`/${name}`), { name, bytes: readFileSync(join(folder, name)) }]));
   const compressed = new Map<string, Buffer>();
 
