@@ -11,9 +11,11 @@ import { toMonday } from '../../tests/toMonday';
 import { playerBoard, unionStandings } from '../boards';
 import { festivalAt, isOn, runsAt } from '../calendar';
 import { assess } from '../earnings';
+import { expel } from '../membership';
 import { UNIONS } from '../people/Population';
 import { tally } from '../progress';
 import { refusals } from '../refusals';
+import { unionOf } from '../unions';
 
 afterEach(closeScreen);
 
@@ -156,6 +158,19 @@ test('what the members of a union have reached by recharging waits also when the
   for (const member of game.population.ofUnion(unionName)) member.unionName = '';
   game.advance(1);
   expect(await claim(run.activityId, run.tiers[0]!.conditionId)).toBe(0);
+});
+
+test('whoever is thrown out of his union before he has taken what it reached by recharging gets it by letter', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22), {
+    player: { unionName: UNIONS[1]! },
+  });
+  const { UNION_DRIVE } = activityKind;
+  const run = runsAt(game.now()).find(({ activity }) => activity.activityType === UNION_DRIVE)!;
+  game.advance(run.endTime - game.now());
+  await eventually(() => expect(reg.userMgr.isActivityIsRedByType(UNION_DRIVE)).toBe(true));
+  expel(game, unionOf(game, player)!, player);
+  game.advance(DAY);
+  expect(player.letters.map(({ title }) => title)).toContain('商会福利奖励');
 });
 
 test('what somebody does and then closes the page at once counts, too', async () => {

@@ -6,7 +6,7 @@ import { MONDAY, type Run, runsAt, THURSDAY, type TimedActivity, TUESDAY, WEDNES
 import type { Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { crown } from '../halls';
-import { progressOf } from '../participation';
+import { heldBy, progressOf } from '../participation';
 import { lot } from '../people/whims';
 import type { Player } from '../player';
 import { membersOf, unionOf } from '../unions';
@@ -16,6 +16,13 @@ declare module '../unions' {
   interface Union {
     /** As many members as had ever paid at one time in the latest drive. */
     drive?: { activityId: number; most: number };
+  }
+}
+
+declare module '../participation' {
+  interface Held {
+    /** As many as he has seen pay in a union of his. */
+    payers?: number;
   }
 }
 
@@ -114,7 +121,6 @@ const timed: TimedActivity[] = [
     when: { day: WEDNESDAY, days: 4, after: 1 },
     counts: player => player.rechargeValue,
     shows: payersAround,
-    pays: ({ unionName }) => unionName !== '',
     tiers: tiersFor(
       '充值人数达到{0}人',
       [
@@ -128,15 +134,18 @@ const timed: TimedActivity[] = [
   },
 ];
 
-/** How many of his union have paid. What they have reached waits to be claimed, also when some of them have left. */
+/** How many of his union have paid. What they have reached waits to be claimed, also when some of them, or he, have gone. */
 function payersAround(game: GameServer, player: Player, run: Run): number {
+  const held = heldBy(player, run);
   const union = unionOf(game, player);
-  if (!union) return 0;
-  const { activityId } = run;
-  const paid = membersOf(game, union).filter(person => hasPaid(game, person, run)).length;
-  const most = union.drive?.activityId === activityId ? union.drive.most : 0;
-  if (paid > most) union.drive = { activityId, most: paid };
-  return Math.max(paid, most);
+  if (union) {
+    const { activityId } = run;
+    const paid = membersOf(game, union).filter(person => hasPaid(game, person, run)).length;
+    const most = union.drive?.activityId === activityId ? union.drive.most : 0;
+    if (paid > most) union.drive = { activityId, most: paid };
+    held.payers = Math.max(paid, most, held.payers ?? 0);
+  }
+  return held.payers ?? 0;
 }
 
 /** Of the made-up people every third one does sooner or later. */
