@@ -1,6 +1,6 @@
 /** `npm run play`: builds the game as for its players, and serves it with a game server. PORT=8080 names the port. */
 import { spawnSync } from 'node:child_process';
-import { accessSync, constants, existsSync } from 'node:fs';
+import { accessSync, constants, existsSync, statfsSync } from 'node:fs';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { serve } from '../server/serve';
 import { onStop } from './onStop';
@@ -15,6 +15,14 @@ function mayWrite(folder: string): boolean {
   } catch {
     return false;
   }
+}
+
+/** Bytes: any file of the build would have found that much. */
+const ROOM = 10 * 2 ** 20;
+
+function isFull(folder: string): boolean {
+  const { bavail, bsize } = statfsSync(existsSync(folder) ? folder : '.');
+  return bavail * bsize < ROOM;
 }
 
 /** In a process of its own: what it takes of the memory would be missing for as long as the game runs. */
@@ -43,6 +51,10 @@ if (built.status !== 0 && locked) {
   console.error(
     `The game does not start: it may not write into ${locked}. Its whole folder must belong to whoever starts it`,
   );
+}
+// The bundler takes that for a fault of its own, and asks to be told of it.
+if (built.status !== 0 && ['.cache', 'dist'].some(isFull)) {
+  console.error('The game does not start: its build found no more room. Is the disk full?');
 }
 if (built.status !== 0) process.exit(built.status ?? 1);
 
