@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { befriend, tellBoth } from '../../server/friends';
 import type { Player } from '../../server/player';
 import { deliverTalk, lineTo } from '../../server/talks';
@@ -15,9 +15,10 @@ import { appear, closeScreen, openScreen, pass, read, see, soon, tap, texts, typ
 
 afterEach(closeScreen);
 
-/** That page, with somebody else in town. */
+/** That page, with somebody else in town, and nobody of the town who now and then asks the two as well. */
 async function openWithOther(page: number = systemGoToId.FRIEND, own: Partial<Player> = {}) {
   const played = await openScreen(() => void reg.fun.goToLayById(page), { player: own });
+  vi.spyOn(played.game.population, 'live').mockReturnValue();
   return { ...played, other: await secondPlayer(played, '对面老板') };
 }
 
