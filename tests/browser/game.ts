@@ -70,6 +70,7 @@ class Game {
     await page.addInitScript(() => {
       Reflect.deleteProperty(URL, 'canParse');
       Reflect.deleteProperty(globalThis, 'DecompressionStream');
+      Reflect.deleteProperty(globalThis, 'reportError');
       Reflect.deleteProperty(AbortSignal, 'timeout');
       Reflect.deleteProperty(Object, 'hasOwn');
       Reflect.deleteProperty(String.prototype, 'at');

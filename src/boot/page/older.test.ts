@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { hasOwn, lists } from './older';
 
 const isOdd = (number: unknown) => Number(number) % 2;
@@ -14,4 +14,10 @@ test('older browsers read lists and records as those of today', () => {
     expect(lists.findLastIndex.call(numbers, isOdd)).toBe(numbers.findLastIndex(isOdd));
   }
   expect([hasOwn({ at: undefined }, 'at'), hasOwn({}, 'toString')]).toEqual([true, false]);
+});
+
+test('older browsers hear of an error that was caught, and whoever has caught it goes on', () => {
+  vi.useFakeTimers();
+  reportError(new Error('an older app'));
+  expect(() => vi.runAllTimers()).toThrow('an older app');
 });

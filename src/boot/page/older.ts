@@ -43,3 +43,14 @@ for (const [owner, methods] of [
     if (!(name in owner)) Object.defineProperty(owner, name, { value, configurable: true });
   }
 }
+
+/** What the game has caught reaches the page's own handler all the same. */
+if (!('reportError' in globalThis)) {
+  Object.assign(globalThis, {
+    reportError(error: unknown) {
+      setTimeout(() => {
+        throw error;
+      });
+    },
+  });
+}
