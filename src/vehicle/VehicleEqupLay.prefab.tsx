@@ -19,15 +19,18 @@ import {
 import { DriverWaits } from './DriverWaits';
 import { VehicleEqupLay } from './VehicleEqupLay';
 
+/** Up to the button. */
+const ROOM = 280;
+
 /** A vehicle, what it would do for the talent, and who drives it now. */
 const Offer = () => (
   <VehicleRow name="row">
     <Column anchorX={0} x={-122} y={-36} height={74} gap={4} align="start">
-      <Row height={30} gap={8}>
+      <Row anchorX={0} height={30} gap={8} room={ROOM}>
         <Value text="ZJ_zuojiaLay_zizhiLab" lab="aptLab" />
         <Value text="技能：" lab="skillLab" />
       </Row>
-      <Row height={34} gap={4}>
+      <Row anchorX={0} height={34} gap={4} room={ROOM}>
         <Picture name="talentJobSpr" size={30} />
         <Value text="RC_genghuanzuojiaLay_nengliLab" lab="gainLab" ink={color.good.onLight} />
       </Row>
