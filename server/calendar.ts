@@ -30,6 +30,8 @@ export interface TimedActivity extends Partial<Omit<activityDBTemp, 'activityId'
   when?: Rhythm;
   /** Something that only grows. The progress is what the player added to it since the activity began. */
   counts?(player: Player): Amount;
+  /** The progress is that itself, and not what he adds to it. */
+  isWhole?: boolean;
   /** He can add nothing more, and has done whatever is asked. */
   isThrough?(player: Player): boolean;
   /** What made-up people add to it from beginning to end, more or less. */
@@ -47,6 +49,8 @@ interface Rhythm {
   every?: number;
   /** Its first day, counted from a Monday. */
   day: number;
+  /** Where several take turns: the how manieth it is, from 0, and of how many. */
+  turn?: readonly [own: number, all: number];
   days: number;
   /** Announced so many days ahead. */
   before?: number;
@@ -109,12 +113,12 @@ function runOf(activity: TimedActivity, day: number): Run | null {
     const [from, to] = [reg.time.DateToTime(ALWAYS.from)!, reg.time.DateToTime(ALWAYS.to)!];
     return build(activity, 0, { beginShowTime: from, beginTime: from, endTime: to, endShowTime: to });
   }
-  const { every = 7, days, before = 0, after = 0 } = when;
+  const { every = 7, days, turn: [own, all] = [0, 1], before = 0, after = 0 } = when;
   const first = FIRST_MONDAY + when.day;
   const count = Math.floor((day - first + before) / every);
   const begin = first + count * every;
   const end = begin + days;
-  if (day >= end + after) return null;
+  if (day >= end + after || count % all !== own) return null;
   return build(activity, count, {
     beginShowTime: midnight(begin - before),
     beginTime: midnight(begin),
@@ -142,7 +146,7 @@ function build(activity: TimedActivity, count: number, times: Omit<Run, 'activit
 /** As the player's client shows it. */
 export function rowOf(shown: Run, player: Player, now: number): activityDBTemp {
   const { activityId, activity, ...run } = shown;
-  const { id, when, counts, isThrough, usual, shows, pays, tiers, ...fields } = activity;
+  const { id, when, counts, isWhole, isThrough, usual, shows, pays, tiers, ...fields } = activity;
   const date = (time: number) => reg.time.TimeToDateHang(time, 2) ?? '';
   return {
     activityName: '',

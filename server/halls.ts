@@ -29,8 +29,8 @@ interface Champion extends FameTemp {
   serverId?: number;
 }
 
-/** Each had champions before the first player came: an empty one names a race to win, and not for all of them one is held. */
-const HALLS = fameType.FAME_TYPE_9;
+/** Halls that had champions before the first player came; the last one waits for its first. */
+const OLD_HALLS = 8;
 const FORMER = 3;
 /** So many are remembered in each, about those of a year. Every client hears of all of them at each login. */
 const REMEMBERED = 100;
@@ -123,12 +123,12 @@ function hallsOf(game: GameServer): Record<number, Champion[]> {
 
 /** The town has a past. The halls of the unions are for their masters. */
 function remember(game: GameServer): void {
-  const heroes = game.population.some(HALLS, HALLS);
+  const heroes = game.population.some(OLD_HALLS, OLD_HALLS);
   const masters = Object.values(game.commons.unions).flatMap(
     union => game.find(unionOf(game, union)?.ownerId ?? 0) ?? [],
   );
   for (const hero of [...heroes, ...masters]) hero.popularity ||= 20 + (hero.playerId % 97);
-  for (let kind = 1; kind <= HALLS; kind++) {
+  for (let kind = 1; kind <= OLD_HALLS; kind++) {
     const champions = kind < fameType.FAME_TYPE_7 ? heroes : masters;
     for (let week = FORMER; week > 0; week--) {
       const hero = champions[(kind + week) % champions.length]!;

@@ -33,7 +33,7 @@ declare module './player' {
 
 /** Begins at the player's first look at it. */
 export function heldBy(player: Player, { activityId, activity }: Run): Held {
-  const from = activity.when ? String(activity.counts?.(player) ?? 0) : '0';
+  const from = activity.when && !activity.isWhole ? String(activity.counts?.(player) ?? 0) : '0';
   player.timed[activityId] ??= { from, value: '0', taken: {} };
   return player.timed[activityId];
 }
@@ -56,6 +56,7 @@ export function countProgress(player: Player, runs: Run[], now: number): void {
 export function progressOf(game: GameServer, person: Player, run: Run): string | number {
   const { activity, activityId, beginTime, endTime } = run;
   if (!game.population.isOne(person.playerId)) return person.timed[activityId]?.value ?? '0';
+  if (activity.isWhole) return activity.counts!(person);
   const share = Math.min(1, Math.max(0, (game.now() - beginTime) / (endTime - beginTime)));
   return Math.floor((activity.usual?.(person) ?? 0) * share * (0.5 + lot(person.playerId, activityId)));
 }

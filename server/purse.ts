@@ -93,6 +93,7 @@ function add(session: Session, typeId: number, count: Amount): void {
   const { ITEM_BIG_TYPE_GOOD, ITEM_BIG_TYPE_VEHICLE, ITEM_BIG_TYPE_TALENT } = reg.goods;
   const bigType = reg.goods.bigTypeOf(typeId);
   const currency = CURRENCIES[typeId];
+  if (typeId === ids.finance) noteFinance(player, count);
   if (typeId === ids.contribution) player.member.totalContribution += Math.max(0, Number(count));
   if (typeId === ids.unionExp || typeId === ids.unionWealth) enrich(session.game, player, typeId, Number(count));
   else if (currency) {
@@ -101,6 +102,11 @@ function add(session: Session, typeId: number, count: Amount): void {
   } else if (bigType === ITEM_BIG_TYPE_GOOD) addItems(session, typeId, Number(count));
   else if (bigType === ITEM_BIG_TYPE_VEHICLE) addVehicles(session, typeId, Number(count));
   else if (bigType === ITEM_BIG_TYPE_TALENT) addTalent(session, typeId);
+}
+
+/** A race counts what the seats bring, also to those who are away. */
+export function noteFinance({ deeds }: Player, count: Amount): void {
+  deeds.finance = (deeds.finance ?? 0) + Math.max(0, Number(count));
 }
 
 function addItems(session: Session, itemType: number, count: number): void {

@@ -8,7 +8,7 @@ import { fight, teamOf } from './fights';
 import type { GameServer } from './GameServer';
 import { announce, townNews } from './news';
 import type { Filled, Player } from './player';
-import { earn } from './purse';
+import { earn, noteFinance } from './purse';
 import { badgeOf, updated } from './titles';
 import { formulas } from './world';
 
@@ -112,7 +112,10 @@ function vacate(game: GameServer, id: number): string {
   const session = game.online(holder.playerId);
   if (Number(income) === 0) return income;
   if (session) earn(session, prize({ finance: income }));
-  else holder.finance = reg.arith.add(holder.finance, income);
+  else {
+    holder.finance = reg.arith.add(holder.finance, income);
+    noteFinance(holder, income);
+  }
   return income;
 }
 

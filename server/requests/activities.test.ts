@@ -1,8 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
 import { prize } from '../../assets/tables/ids';
-import { DAY } from '../../src/core/CommonTime';
+import { DAY, HOUR } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import { activityKind, isFestival } from '../../src/player/activities';
+import { hallOf } from '../../src/player/tiers';
 import { closeScreen, openScreen } from '../../src/ui/testing';
 import { logOut } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
@@ -12,6 +13,7 @@ import { playerBoard, unionStandings } from '../boards';
 import { festivalAt, isOn, runsAt } from '../calendar';
 import { assess } from '../earnings';
 import { expel } from '../membership';
+import { progressOf } from '../participation';
 import { UNIONS } from '../people/Population';
 import { tally } from '../progress';
 import { refusals } from '../refusals';
@@ -238,4 +240,20 @@ test('tasks, recharges and races run on any three days, and the union drive ever
     expect([...kinds, ...week[day + 1]!, ...week[day + 2]!]).toContain(RANK_RACE);
   }
   expect(week.flat()).toContain(UNION_DRIVE);
+});
+
+test('within a month a race leads into each hall of fame but that of the business war', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  const races = Array.from({ length: 28 }, (_, day) => runsAt(game.now() + day * DAY))
+    .flat()
+    .filter(({ activity }) => activity.activityType === activityKind.RANK_RACE);
+  const halls = new Set(races.map(({ tiers }) => hallOf(tiers)));
+  expect([...halls].sort()).toEqual([1, 2, 3, 5, 6, 7, 8, 9]);
+
+  // Of the stages it counts all that he has cleared, and of anything else what he adds.
+  const stages = races.find(({ beginTime, tiers }) => beginTime > game.now() && hallOf(tiers) === 1)!;
+  const rival = game.population.some(1)[0]!;
+  game.advance(stages.beginTime + HOUR - game.now());
+  expect(player.timed[stages.activityId]?.value).toBe(String(player.missionPassId - 1));
+  expect(progressOf(game, rival, stages)).toBe(rival.missionPassId - 1);
 });

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { MINUTE } from '../../src/core/CommonTime';
 import { fameType, rankType } from '../../src/core/enums/social';
-import { reg } from '../../src/core/registry';
 import { eventually } from '../../tests/eventually';
 import { openLine } from '../../tests/secondPlayer';
 import { register } from '../accounts';
@@ -65,13 +64,6 @@ test('whoever is the first of his server finds himself in its hall of fame, howe
       expect(champions).toHaveLength(4);
     });
   }
-});
-
-test('nobody finds an empty hall of fame, which would send him to a race that is never held', async () => {
-  const { heard } = await magnate(1);
-  const halls = await eventually(() => heard('M_ID_SYNC_HALL_OF_FAME').at(-1)!.hallOfFameList!);
-  const held = halls.filter(({ fameList }) => fameList?.length).map(hall => String(hall.fameType));
-  expect(held).toEqual(Object.keys(reg.db.FameHallDB));
 });
 
 test('a champion is seen in the hall of fame under his union of today', async () => {

@@ -65,6 +65,7 @@ const answers: Answers = {
     const gold = formulas(player).getVehicleCurModifyCost(vehicle);
     pay(session, customModify ? prize({ modifyCard: 1 }) : prize({ gold }));
     vehicle.modifyTimes = (vehicle.modifyTimes ?? 0) + 1;
+    count(session, 'modifications');
     const skillId = pick(Object.values(reg.db.VehicleSkillDB)).id;
     const skill = { pos, skillId, value: draw(customModify ? odds.tunedSkillValue : odds.skillValue) };
     player.tunedSkills[vehicleId] = skill;
