@@ -67,3 +67,15 @@ test("a channel's script that is lost is fetched again, and for one that is neve
   await page.goto(address);
   await hand.see('刷新');
 });
+
+test("a mini-game's host finds the pictures that its player shares", async () => {
+  const { page } = await game.newHand(SMALL);
+  await page.goto(`${game.url}?pf=wechat`);
+  await page.waitForFunction(() => globalThis.sdk);
+  const found = await page.evaluate(async () => {
+    const { getShareImg } = globalThis.sdk as unknown as { getShareImg(): string };
+    const pictures = new Set(Array.from({ length: 50 }, getShareImg));
+    return Promise.all([...pictures].map(async url => (await fetch(url)).headers.get('content-type')));
+  });
+  expect(found).toEqual(Array(3).fill('image/jpeg'));
+});

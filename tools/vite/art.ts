@@ -16,12 +16,19 @@ const MISSING = `${FOLDER}missing/`;
 /** The script that names the folder there. */
 const IN_DEVELOPMENT = JSON.stringify(`/${FOLDER}`);
 
-/** Friends are shown this one from outside the game, where not everybody reads WebP. */
-const SHARED = 'shareImg/share_0.jpg';
+/** Hosts show these outside the game, where not everybody reads WebP. Channels hand them out by these names. */
+const OUTSIDE: Record<string, string> = {
+  'shareImg/share_0.jpg': 'myGui/WechatShare/share_0',
+  'shareImgs/01.jpg': 'myGui/WechatShare/share_1',
+  'shareImgs/02.jpg': 'myGui/WechatShare/share_2',
+  'shareImgs/03.jpg': 'myGui/WechatShare/share_3',
+  'myGui/loadingscene/wx_start_game.png': 'myGui/loadingscene/wx_start_game',
+};
 
-const sharedPicture = async (manifest: Manifest | null) => {
-  const file = manifest?.pictures['myGui/WechatShare/share_0']?.url;
-  return file ? sharp(join(OUT, file)).jpeg().toBuffer() : '';
+const pictureOutside = async (name: string, manifest: Manifest | null) => {
+  const file = manifest?.pictures[OUTSIDE[name] ?? '']?.url;
+  const format = name.endsWith('.png') ? 'png' : 'jpeg';
+  return file ? sharp(join(OUT, file)).toFormat(format).toBuffer() : '';
 };
 
 /** Whatever somebody asks for: some names can't even be looked for. */
@@ -130,7 +137,9 @@ async function ship(build: Rolldown.PluginContext, manifest: Manifest): Promise<
     const asset = build.emitFile({ type: 'asset', fileName: FOLDER + file, source: shipped(file, manifest) });
     folder = `import.meta.ROLLUP_FILE_URL_${asset}.slice(0, -${file.length})`;
   }
-  build.emitFile({ type: 'asset', fileName: SHARED, source: await sharedPicture(manifest) });
+  for (const name of Object.keys(OUTSIDE)) {
+    build.emitFile({ type: 'asset', fileName: name, source: await pictureOutside(name, manifest) });
+  }
   return folder;
 }
 
@@ -149,8 +158,9 @@ async function serve(server: ViteDevServer, path: string, response: ServerRespon
   if (path.startsWith(MISSING)) {
     const picture = await plateOf(server, path.slice(MISSING.length));
     response.setHeader('content-type', 'image/webp').end(picture);
-  } else if (path === SHARED) {
-    response.setHeader('content-type', 'image/jpeg').end(await sharedPicture(readManifest()));
+  } else if (Object.hasOwn(OUTSIDE, path)) {
+    const type = path.endsWith('.png') ? 'image/png' : 'image/jpeg';
+    response.setHeader('content-type', type).end(await pictureOutside(path, readManifest()));
   } else if (path.startsWith(FOLDER) && file.startsWith(`${OUT}/`) && isFile(file)) {
     response.setHeader('cache-control', 'max-age=31536000, immutable').end(readFileSync(file));
   } else return false;
