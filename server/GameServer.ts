@@ -124,6 +124,12 @@ export class GameServer {
     return person?.playerName ? person : undefined;
   }
 
+  /** The same to look at only, as for lists: whom `find` gives is written with the next answer, and they name a hundred. */
+  look(playerId: number): Player | undefined {
+    const person = this.players.look(playerId) ?? this.population.look(playerId);
+    return person?.playerName ? person : undefined;
+  }
+
   talk(line: Line): void {
     const isTalk = ({ type }: Line) => type === noticeType.WORLD_TALK;
     keepLatest(this.lines, line, MOST_LINES, other => isTalk(other) === isTalk(line));

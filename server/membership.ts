@@ -56,7 +56,7 @@ function tellRequest(game: GameServer, union: Union, person: Player, exist: bool
 /** All of them, to whoever may answer them now; an empty list to whoever may not any more. */
 export function tellRequests(game: GameServer, person: Player): void {
   const union = isLeader(person) ? unionOf(game, person) : undefined;
-  const asking = union?.requests.flatMap(({ playerId }) => game.find(playerId) ?? []) ?? [];
+  const asking = union?.requests.flatMap(({ playerId }) => game.look(playerId) ?? []) ?? [];
   game.online(person.playerId)?.push('M_ID_UNION_JOIN_LIST', { list: asking.map(other => requestOf(other, true)) });
 }
 

@@ -26,7 +26,7 @@ export const signatureOf = (person: Player) => ({
 
 /** What tells of somebody's deed, with who he is by now: he goes on rising, and whoever reads it may go to him. */
 export function updated<Deed>(game: GameServer, deed: Deed, playerId: number, now: (person: Player) => Partial<Deed>) {
-  const person = game.find(playerId);
+  const person = game.look(playerId);
   return person ? { ...deed, ...now(person) } : deed;
 }
 

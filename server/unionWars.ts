@@ -102,7 +102,7 @@ interface Fighter {
 /** Cars that have been to their wars of the month stay at home. */
 const fightersOf = (game: GameServer, { team, books }: Campaign): Fighter[] =>
   team.flatMap(({ playerId, talentId }) => {
-    const player = game.find(playerId);
+    const player = game.look(playerId);
     const talent = player?.talents.find(own => own.talentId === talentId);
     if (!player || !talent) return [];
     const car = player.vehicles.find(vehicle => vehicle.talentId === talentId && carWarsLeft(vehicle) > 0);

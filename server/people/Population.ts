@@ -87,6 +87,11 @@ export class Population {
     return person;
   }
 
+  /** To look at only, as in `all`. */
+  look(playerId: number): Player | undefined {
+    return this.isOne(playerId) ? this.meet(playerId) : undefined;
+  }
+
   /** Who fights about as well as he, the weakest first. */
   near({ playerId, prowess }: Pick<Player, 'playerId' | 'prowess'>, count: number): Player[] {
     const distance = (person: Player) => Math.abs(person.prowess - prowess);

@@ -5,7 +5,8 @@ import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { systemOpenId } from '../../src/core/enums/home';
 import { fameType } from '../../src/core/enums/social';
 import { eventually } from '../../tests/eventually';
-import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
+import { openLine, type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
+import { foeOf } from '../businessWars';
 import { found } from '../companies';
 import { bossesOf } from '../dungeon';
 import { befriend, friendOf, isAwake } from '../friends';
@@ -18,8 +19,10 @@ import { newTalent } from '../roster';
 import type { Session } from '../Session';
 import { type Served, serve } from '../serve';
 import { comeBack } from '../state';
+import { playerKey } from '../store/Players';
 import { lineTo } from '../talks';
 import { portraitOf } from '../titles';
+import { newTicket } from '../web/gate';
 import { passBy, wishesFor } from '../wishes';
 
 const CLASS = 1;
@@ -243,4 +246,19 @@ test('where many are online each look at the people to know brings others', asyn
   }
   expect(names.size).toBeGreaterThan(16);
   for (const line of crowd) line.leave();
+});
+
+test('whoever comes in or reads a list has nobody written anew whom it names', async () => {
+  const { game, port } = served;
+  clearInterval(game['pulse']);
+  const reader = one.player;
+  const named = other.player;
+  befriend(reader, named);
+  reader.war.enemies.push({ ...foeOf(named), lastupdatetime: game.now(), enmyScore: 1 });
+  const asked = vi.spyOn(game.store, 'get');
+  const line = await openLine(`localhost:${port}/${newTicket(reader)}`, reader.playerId);
+  expect((await line.ask('M_ID_CONSORTIUM_RECORD')).enemylist).toMatchObject([{ enmyNickname: named.playerName }]);
+  expect(line.heard('M_ID_GET_FRIEND_LIST')).toMatchObject([{ friends: [{ playerId: named.playerId }] }]);
+  expect(asked).not.toHaveBeenCalledWith(playerKey(named.playerId));
+  line.leave();
 });

@@ -212,7 +212,7 @@ export const friends: Feature = {
   greet(session) {
     const { game, player } = session;
     calmDown(session);
-    const all = (ids: number[]) => ids.flatMap(id => game.find(id) ?? []).map(person => friendOf(game, person, player));
+    const all = (ids: number[]) => ids.flatMap(id => game.look(id) ?? []).map(person => friendOf(game, person, player));
     session.push('M_ID_GET_FRIEND_LIST', { friends: all(player.friends) });
     session.push('M_ID_GET_APPLY_LIST', { players: all(player.applies) });
     session.push('M_ID_WISH_RUMOR_LIST', { list: wishesFor(game, player) });

@@ -39,7 +39,7 @@ const answers: Answers = {
     const { worldRanks, myRank } = playerBoard(game, player, type, standingsOf(game, type));
     const rankList = worldRanks.rankList.map(entry => ({
       ...entry,
-      serverId: serverOf(game.find(entry.playerId)!, player),
+      serverId: serverOf(game.look(entry.playerId)!, player),
     }));
     return { myRank, worldRanks: { rankList } };
   },

@@ -26,6 +26,11 @@ export class Players {
     return this.newcomers.get(playerId) ?? (this.store.get(playerKey(playerId)) as Player | undefined);
   }
 
+  /** To look at only. */
+  look(playerId: number): Player | undefined {
+    return this.newcomers.get(playerId) ?? (this.store.look(playerKey(playerId)) as Player | undefined);
+  }
+
   add(player: Player): void {
     this.all.push(player);
     if (player.playerName) this.keep(player);

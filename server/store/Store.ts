@@ -54,6 +54,11 @@ export class Store {
     return this.records.get(key);
   }
 
+  /** To look at only: nothing is written for it. */
+  look(key: string): unknown {
+    return this.records.get(key);
+  }
+
   set(key: string, record: unknown): void {
     this.lent.add(key);
     this.records.set(key, record);
