@@ -124,7 +124,7 @@ test('whoever changes his name bears it also where he is already', async () => {
   publish(served.game, offer, player);
   const seat = { userId: player.playerId, name: player.playerName, talentId: talentId(1), attr: 1, score: 1 };
   served.game.commons.banquets = [
-    { tableId: 1, tableType: 1, masterId: other.player.playerId, endTs: 0, seats: [seat] },
+    { tableId: 1, tableType: 1, masterId: other.player.playerId, endTs: served.game.now(), seats: [seat] },
   ];
   player.vipLevel = 7;
   expect(await ask('M_ID_CHANGE_NAME', { name: '开店的小梅' })).toMatchObject({ ret: 0 });
