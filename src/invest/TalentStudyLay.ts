@@ -24,6 +24,8 @@ export class TalentStudyLay extends Component {
   /** Where a seat was just bought. */
   addInvestmentId = 0;
   private sites: TalentLearnSiteTemp[] = [];
+  /** Talents who were through when the list was drawn. */
+  private finished = 0;
   private readonly ui = bind(this, { sites: ScrollViewEx, levelPanel: SiteLevelPanel });
 
   override onLoad(): void {
@@ -38,8 +40,14 @@ export class TalentStudyLay extends Component {
 
   updateUiInfo(): void {
     this.sites = makeSort(Object.values(reg.userMgr.talentLearns));
+    this.finished = finishedIn(this.sites);
     this.ui.sites.reloadData();
     this.ui.levelPanel.updateLvUpUi();
+  }
+
+  /** Once a second. Whoever is through brings his site to the top, also from where nobody sees it. */
+  loopUpdate(): void {
+    if (finishedIn(this.sites) > this.finished) this.updateUiInfo();
   }
 
   private fill(row: TrainingSite, site: TalentLearnSiteTemp): void {
@@ -49,7 +57,6 @@ export class TalentStudyLay extends Component {
       choose: () => choose(site),
       expand: () => reg.commonUi.createAddHoleLay(site, nextSeatPrice(this.sites)),
       grow: () => this.ui.levelPanel.open(investmentId),
-      over: () => this.updateUiInfo(),
     });
     if (this.addInvestmentId !== investmentId) return;
     this.addInvestmentId = 0;
@@ -74,6 +81,9 @@ export class TalentStudyLay extends Component {
 }
 
 const statesOf = ({ holes }: TalentLearnSiteTemp) => holes.map(seat => seatState(seat));
+
+const finishedIn = (sites: TalentLearnSiteTemp[]) =>
+  sites.flatMap(statesOf).filter(state => state === 'finished').length;
 
 /** Where something can be collected, where somebody can learn, where all are busy, the others. */
 function makeSort(sites: TalentLearnSiteTemp[]): TalentLearnSiteTemp[] {

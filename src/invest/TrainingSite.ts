@@ -19,8 +19,6 @@ interface Actions {
   choose(): void;
   expand(): void;
   grow(): void;
-  /** Somebody is through. */
-  over(): void;
 }
 
 const FADED = 110;
@@ -111,7 +109,7 @@ function showSeat(node: Node, look: Look, seat: singleHoleTemp | undefined, acti
   bindUnder(node, 'stateSpr', Node).active = look !== 'locked';
   label.node.color = INKS[look];
   label.text = textOf(look, seat);
-  countdown.until(look === 'training' ? trainingEnd(seat!) : 0, actions.over);
+  countdown.until(look === 'training' ? trainingEnd(seat!) : 0);
   if (isTaken) reg.commonUi.showTalentHead(bindUnder(node, 'headSpr', Node), seat!.talentId);
   onTap(node, taps[look]);
 }

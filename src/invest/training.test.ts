@@ -50,6 +50,18 @@ test('talents learn in seats that can be bought, and bring home what their site 
   expect(texts()).not.toContain('领取成功');
 });
 
+test('whoever is through far down the list brings his site to its top', async () => {
+  const sites = Object.keys(reg.db.InvestCompanyDB).map(id => newSite(Number(id)));
+  const { game, player } = await openScreen(createTalentStudyLay, { player: { sites } });
+  const [site] = sites;
+  const company = reg.db.InvestCompanyDB[site!.investmentId]!.name;
+  Object.assign(site!.holes[0]!, { talentId: player.talents[0]!.talentId, learnTime: game.now() });
+  game.online(player.playerId)!.push('M_ID_SYNC_TALENT_LEARN', { siteList: [site!] });
+  await soon(() => expect(texts()).not.toContain(company));
+  game.advance(3 * HOUR);
+  await soon(() => expect(texts()).toEqual(expect.arrayContaining([company, '可领取'])));
+});
+
 test('the way to them wears a red point as soon as somebody is through', async () => {
   const site = newSite(7);
   Object.assign(site, { lv: Object.keys(reg.db.InvestLevelDB).length });

@@ -1,14 +1,12 @@
 import { reg } from '../../core/registry';
 import { Component, Label } from '../../engine';
 
-/** Counts down to a server time on the label of its node, and says once when it is reached. */
+/** Counts down to a server time on the label of its node. */
 export class CountdownLine extends Component {
   private endTime = 0;
-  private done: (() => void) | null = null;
 
-  until(endTime: number, done: (() => void) | null = null): void {
+  until(endTime: number): void {
     this.endTime = endTime;
-    this.done = done;
     this.draw();
   }
 
@@ -26,10 +24,5 @@ export class CountdownLine extends Component {
     if (!label || !this.endTime) return;
     const left = this.endTime - reg.time.getServerTime();
     label.text = reg.time.getTimeStrByTimeLong(Math.max(0, left));
-    if (left > 0) return;
-    const { done } = this;
-    this.endTime = 0;
-    this.done = null;
-    done?.();
   };
 }
