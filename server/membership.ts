@@ -71,17 +71,25 @@ function withdraw(game: GameServer, person: Player, union: Union): void {
   tellRequest(game, union, person, false);
 }
 
-export function answer(game: GameServer, union: Union, playerId: number, isAgree: boolean): void {
-  const person = game.find(playerId);
-  demand(!isAgree || hasRoom(game, union), refusals.unionFull);
-  if (!person) union.requests = union.requests.filter(request => request.playerId !== playerId);
-  else if (!isAgree) {
-    withdraw(game, person, union);
-    turnAway(game, person, union, '这次没有同意您的申请');
-  } else {
-    admit(game, person, union);
-    tellUnion(game, union, playerId);
+/** Members hear of all newcomers at once: each time they are told the whole union, and fifty may have asked. */
+export function answer(game: GameServer, union: Union, playerIds: number[], isAgree: boolean): void {
+  const newcomers: number[] = [];
+  let isFull = false;
+  for (const playerId of playerIds) {
+    isFull = isAgree && !hasRoom(game, union);
+    if (isFull) break;
+    const person = game.find(playerId);
+    if (!person) union.requests = union.requests.filter(request => request.playerId !== playerId);
+    else if (!isAgree) {
+      withdraw(game, person, union);
+      turnAway(game, person, union, '这次没有同意您的申请');
+    } else {
+      admit(game, person, union);
+      newcomers.push(playerId);
+    }
   }
+  if (newcomers.length) tellUnion(game, union, newcomers);
+  demand(!isFull, refusals.unionFull);
 }
 
 /** He was told to wait for the master. */

@@ -171,11 +171,11 @@ export const firstPresent = ({ member }: Player): number =>
  * After whatever changes a union: nobody goes on with an old copy. A newcomer is told why he hears of it, and then what
  * it has brought him.
  */
-export function tellUnion(game: GameServer, union: Union, newcomer = 0, why = unionReason.JOINED): void {
+export function tellUnion(game: GameServer, union: Union, newcomers: number[] = [], why = unionReason.JOINED): void {
   let state: ReturnType<typeof stateOf> | null = null;
   toMembers(game, union, session => {
     state ??= stateOf(game, union);
-    const isNew = session.player.playerId === newcomer;
+    const isNew = newcomers.includes(session.player.playerId);
     session.push('M_ID_UNION_ALL', { ...state, type: isNew ? why : unionReason.UPDATE });
     const diamonds = isNew ? firstPresent(session.player) : 0;
     if (diamonds) session.push('M_ID_RANDOM_REWARD', { reward: prize({ diamonds }) });

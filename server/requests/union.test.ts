@@ -5,6 +5,7 @@ import { DAY, HOUR } from '../../src/core/CommonTime';
 import { noticeType } from '../../src/core/enums/home';
 import { unionPositionType } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
+import { unionLevel } from '../../src/player/union';
 import { eventually } from '../../tests/eventually';
 import { openLine, type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
 import { register } from '../accounts';
@@ -175,6 +176,24 @@ test('a change reaches every member, and a request can be answered once', async 
   await eventually(() => expect(other.heard('M_ID_UNION_ALL').at(-1)?.union?.innerNotice).toBe('今晚吃面'));
   const refuse = () => one.ask('M_ID_UNION_HANDEL_REQUEST', { isOneKey: 1, isAgree: false });
   expect([await refuse(), await refuse()]).toEqual([{ ret: 0 }, { ret: refusals.alreadyHandled }]);
+});
+
+test('of many who are let in at once members hear once, and whoever finds no room waits on', async () => {
+  const town = await serve();
+  const { game } = town;
+  clearInterval(game['pulse']);
+  const master = await secondPlayer(town, '丙掌柜');
+  const union = { ...newUnion(99, '新桌子'), ownerId: master.player.playerId };
+  game.commons.unions[99] = union;
+  admit(game, master.player, union, MASTER);
+  const { MaxPeopleNum: most } = unionLevel(0);
+  union.requests = game.population.some(most + 1).map(({ playerId }) => ({ playerId, time: game.now() }));
+  const accept = () => master.ask('M_ID_UNION_HANDEL_REQUEST', { isOneKey: 1, isAgree: true });
+  expect([await accept(), union.requests.length]).toEqual([{ ret: refusals.unionFull }, 2]);
+  await master.ask('M_ID_PING');
+  const told = master.heard('M_ID_UNION_ALL').map(({ memberList }) => memberList?.length ?? 0);
+  expect(told).toEqual([0, most]);
+  await town.close();
 });
 
 test('members read each other’s new names', async () => {

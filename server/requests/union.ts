@@ -87,7 +87,7 @@ const answers: Answers = {
     const union = { ...newUnion(unionId, name), ...texts, isAllowRandomJoin, ownerId: player.playerId };
     unions[unionId] = union;
     admit(game, player, union, MASTER);
-    session.afterwards(() => tellUnion(game, union, player.playerId, unionReason.CREATED));
+    session.afterwards(() => tellUnion(game, union, [player.playerId], unionReason.CREATED));
     return {};
   },
 
@@ -124,7 +124,8 @@ const answers: Answers = {
     const union = ledBy(session);
     const asked = union.requests.filter(({ playerId }) => isOneKey || playerId === userId);
     demand(asked.length, refusals.alreadyHandled);
-    for (const { playerId } of asked) answer(game, union, playerId, isAgree);
+    const playerIds = asked.map(({ playerId }) => playerId);
+    answer(game, union, playerIds, isAgree);
     if (isOneKey && !isAgree) union.emptied = game.now();
     return {};
   },
@@ -228,7 +229,7 @@ function joinAny(session: Session): void {
   const union = guide && unionOf(game, guide);
   demand(union, refusals.noOpenUnion);
   admit(game, player, union);
-  session.afterwards(() => tellUnion(game, union, player.playerId));
+  session.afterwards(() => tellUnion(game, union, [player.playerId]));
 }
 
 /** Of a leader's decisions: all members hear of each, and some have many requests to answer. */
@@ -333,7 +334,7 @@ export const union: Feature = {
       restoreMaster(game, union);
       const [first] = union.requests;
       if (first && first.time + THINKING <= now && game.population.isOne(union.ownerId)) {
-        answer(game, union, first.playerId, hasRoom(game, union));
+        answer(game, union, [first.playerId], hasRoom(game, union));
       }
       if (!isNewDay) continue;
       renewPosts(game, union);

@@ -74,7 +74,7 @@ test('a master lets one in and refuses the others', async () => {
 
 test('who reaches for a request that another leader has just answered does not let in the next one', async () => {
   const { before, game, player, union } = await openRequests();
-  answer(game, union, union.requests[0]!.playerId, false);
+  answer(game, union, [union.requests[0]!.playerId], false);
   await read('4/50');
   tap('modelNode1 > tongyiBut');
   // Whatever was sent before it has arrived with its answer.

@@ -87,7 +87,7 @@ test.each([
   const { player, game } = await openScreen(openUnion);
   tap(button);
   await appear(form);
-  answer(game, game.commons.unions[2]!, player.playerId, true);
+  answer(game, game.commons.unions[2]!, [player.playerId], true);
   await soon(() => expect(texts().join()).toContain('你已成功加入'));
   tap('leftBut');
   await appear('getRewardLay');
@@ -109,7 +109,7 @@ test('whoever loses the search to a weak line can try again', async () => {
 
 test('a union that takes the player in during a fight asks him in afterwards', async () => {
   const { player, game } = await openScreen(() => reg.commonUi.createMissionBattleLay());
-  answer(game, game.commons.unions[2]!, player.playerId, true);
+  answer(game, game.commons.unions[2]!, [player.playerId], true);
   await eventually(() => expect(reg.userMgr.union).toBeTruthy());
   await loaded('Dialog');
   pass(3);
@@ -304,7 +304,7 @@ test('the page on which members talk goes with the union, and comes with the nex
   await read('系统消息');
   expect(pages()).toEqual(['世界', '好友', '世界']);
   admit(game, player, game.commons.unions[3]!);
-  tellUnion(game, game.commons.unions[3]!, player.playerId);
+  tellUnion(game, game.commons.unions[3]!, [player.playerId]);
   await eventually(() => expect(pages()).toEqual(['世界', '好友', '商会', '世界']));
 });
 
