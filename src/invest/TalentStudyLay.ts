@@ -39,10 +39,15 @@ export class TalentStudyLay extends Component {
   }
 
   updateUiInfo(): void {
+    const { sites: list, levelPanel } = this.ui;
+    const placeOfBought = () => this.sites.findIndex(({ investmentId }) => investmentId === this.addInvestmentId);
+    const before = placeOfBought();
     this.sites = makeSort(Object.values(reg.userMgr.talentLearns));
     this.finished = finishedIn(this.sites);
-    this.ui.sites.reloadData();
-    this.ui.levelPanel.updateLvUpUi();
+    const place = placeOfBought();
+    // With a free seat its site moves up, and whoever has paid for it goes along.
+    list.reloadData(() => place !== before && list.reveal(place));
+    levelPanel.updateLvUpUi();
   }
 
   /** Once a second. Whoever is through brings his site to the top, also from where nobody sees it. */

@@ -6,6 +6,7 @@ import { mainButType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { isButShowRed } from '../ui/common/redPoints';
 import { createTalentStudyLay } from '../ui/openers/invest';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { appear, closeScreen, openScreen, see, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
@@ -60,6 +61,22 @@ test('whoever is through far down the list brings his site to its top', async ()
   await soon(() => expect(texts()).not.toContain(company));
   game.advance(3 * HOUR);
   await soon(() => expect(texts()).toEqual(expect.arrayContaining([company, '可领取'])));
+});
+
+test('whoever buys a seat far down the list sees it where its site stands then', async () => {
+  const sites = Object.keys(reg.db.InvestCompanyDB).map(id => newSite(Number(id)));
+  const { game, player, tips } = await openScreen(createTalentStudyLay, { player: { sites } });
+  for (const [index, { holes }] of sites.entries())
+    Object.assign(holes[0]!, { talentId: player.talents[index]!.talentId, learnTime: game.now() });
+  game.online(player.playerId)!.push('M_ID_SYNC_TALENT_LEARN', { siteList: sites });
+  await soon(() => expect(texts()).not.toContain('0/5'));
+  see('sites').get(ScrollViewEx)!.scrollTo(9999);
+  await soon(() => expect(texts()).toContain('金融'));
+  tap('扩充席位');
+  await appear('quedingBut');
+  tap('quedingBut');
+  await soon(() => expect(texts()).toEqual(expect.arrayContaining(['金融', '0/5'])));
+  await soon(() => expect(tips).toContain('增加成功'));
 });
 
 test('the way to them wears a red point as soon as somebody is through', async () => {
