@@ -4,6 +4,7 @@ import { DAY, HOUR } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import { activityKind, isFestival } from '../../src/player/activities';
 import { hallOf } from '../../src/player/tiers';
+import { sum } from '../../src/player/values';
 import { closeScreen, openScreen } from '../../src/ui/testing';
 import { logOut } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
@@ -15,8 +16,10 @@ import { assess } from '../earnings';
 import { expel } from '../membership';
 import { progressOf } from '../participation';
 import { UNIONS } from '../people/Population';
+import { moveIn } from '../people/seatHolders';
 import { tally } from '../progress';
 import { refusals } from '../refusals';
+import { incomeOf } from '../seats';
 import { unionOf } from '../unions';
 
 afterEach(closeScreen);
@@ -256,4 +259,18 @@ test('within a month a race leads into each hall of fame but that of the busines
   game.advance(stages.beginTime + HOUR - game.now());
   expect(player.timed[stages.activityId]?.value).toBe(String(player.missionPassId - 1));
   expect(progressOf(game, rival, stages)).toBe(rival.missionPassId - 1);
+});
+
+test('in the race for coins from seats the town’s own earn about what theirs bring them', async () => {
+  const { game } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  const month = Array.from({ length: 28 }, (_, day) => runsAt(game.now() + day * DAY)).flat();
+  const { activity, beginTime, endTime } = month.find(({ activity }) => activity.activityName === '金融大赛')!;
+  moveIn(game);
+  const { all } = game.population;
+  const seats = Object.entries(game.commons.seats);
+  for (const [, seat] of seats) seat.since -= endTime - beginTime;
+  const income = sum(seats.map(([id]) => Number(incomeOf(game, Number(id)))));
+  const expected = sum(all.map(person => activity.usual!(person)));
+  expect(expected / income).toBeGreaterThan(0.5);
+  expect(expected / income).toBeLessThan(2);
 });

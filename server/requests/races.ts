@@ -96,7 +96,7 @@ const disciplines: Discipline<number>[] = [
     unit: '',
     pic: 'race_5',
     counts: player => player.deeds.finance ?? 0,
-    usual: ({ talents }) => 1500 * talents.length,
+    usual: ({ talents }) => 1500 * talents.length ** 2,
   },
   {
     id: 26,
