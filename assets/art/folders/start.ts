@@ -112,6 +112,7 @@ export const start: Record<string, Folder> = {
     sun: () => ({ ...picture(sun(), [-130, -110, 520, 520]), resolution: 0.25 }),
     notice: () => sticker('megaphone'),
     dice: () => icon('game-die', 48),
-    wx_start_game: () => label('开始游戏', piece('btn-gold'), 200, 100, 36, WHITE),
+    // The button is cut at odd places: between two pixels its seams would show.
+    wx_start_game: () => ({ ...label('开始游戏', piece('btn-gold'), 200, 100, 36, WHITE), resolution: 2 }),
   }),
 };
