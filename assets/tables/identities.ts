@@ -46,10 +46,10 @@ export function identityNamed(rung: number): string {
   return `${isTop ? REALMS[place(rung) - 1] : ''}“${name}”`;
 }
 
-/** Hiring by tens, faster battles, and talents ten levels at a time. */
+/** Hiring by tens, faster battles, and talents ten levels at a time. In stages speed comes with the first payment. */
 const PRIVILEGES: [rung: number, name: string][] = [
   [2, '十连招募'],
-  [4, '战斗加速'],
+  [4, '战斗加速(关卡除外)'],
   [6, '人才十连升'],
 ];
 
