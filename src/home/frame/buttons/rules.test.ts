@@ -82,6 +82,7 @@ const speeds = { 0: { goldSpeed: '100' }, 1: { goldSpeed: '500' } };
 const drive = { activityId: 31, activityType: 8, beginShowTime: '2019-03-01', endShowTime: '2019-03-10' };
 /** A member who has donated today, with what he can take of the union's drive. */
 const member = (isGetReward: boolean) => ({
+  union: {},
   selfUnionMemberData: { buildingTimes: 1 },
   activitys: { 31: [{ conditionId: 1, value: '2', isGetReward }] },
 });
@@ -108,6 +109,7 @@ test.each<[what: string, button: number, fields: object, isRed: boolean]>([
   ['the hall of fame before the first record', B.FAME_HALL, {}, true],
   ["a prize of the union's drive", B.UNION, member(false), true],
   ['one that was taken', B.UNION, member(true), false],
+  ['one that somebody has left behind', B.UNION, { ...member(false), union: null }, false],
 ])('%s makes button %i red with %j: %s', (_, button, fields, isRed) => {
   const params = { DAILY_TASK_ACTIVE_VALUE: '30;60;100', RICHBOX_NEED_INTERAL: '100;300' };
   const me = world(
