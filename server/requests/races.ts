@@ -107,7 +107,7 @@ const disciplines: Discipline<number>[] = [
     unit: '次',
     pic: 'race_6',
     counts: player => player.deeds.modifications ?? 0,
-    usual: ({ vehicles }) => vehicles.length,
+    usual: ({ vehicles }) => 8 * vehicles.length,
   },
 ];
 
