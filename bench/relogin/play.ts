@@ -59,6 +59,8 @@ export async function playAndReturn() {
 async function live(plots: number, places: Set<string>, strays: string[]): Promise<void> {
   const game = new Game();
   await game.start('2026-03-08 08:00');
+  // Now and then one of the town's own sends his cars past, before whatever is open.
+  Object.assign(reg.commonUi, { createVehicleTeamLay: (passed: () => void) => passed() });
   if (plots) establish(game.player, '勤快掌柜', plots, game.now);
   // Until others have lived there, boards are empty.
   await game.leap(HOUR);
