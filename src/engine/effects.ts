@@ -209,6 +209,10 @@ export const sway =
     mark(picture, size, { y: 5 * swell((2 * t) % 1), rotation: 3 * Math.sin(2 * Math.PI * t) }),
   ];
 
+export const still =
+  (picture: Mark['look'], size: number, alpha: number): Effect =>
+  () => [mark(picture, size, { alpha })];
+
 /** Pictures that pass from the right to the left, one behind the other. */
 export const parade =
   (pictures: readonly Mark['look'][], size: number, width: number): Effect =>

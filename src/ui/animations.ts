@@ -13,6 +13,7 @@ import {
   shatter,
   slam,
   sparkle,
+  still,
   sway,
   together,
   twinkle,
@@ -39,11 +40,21 @@ const convoys = CONVOYS.flatMap((vehicle, index) => {
   ];
 });
 
+/** Boxes for signing in: each waits to be opened, and then stands empty in its light. */
+const boxes = [3, 2, 1, 4].flatMap((action, index) => {
+  const box = `myGui/register/register_icon_0${index + 2}` as const;
+  const light = [halo(GOLD, 70), twinkle(LIGHT, 110, 90, 6)] as const;
+  return [
+    [`qiandaolihe/liwu:liwu${action}`, [sway(box, 84), 1.5]],
+    [`qiandaolihe/liwuguangxiao:liwuguangxiao${action}`, [together(...light, still(box, 84, 0.6)), 3]],
+  ];
+});
+
 /**
  * By path, or by path and action: the effect, and its seconds where it lasts longer or shorter than usual. Those that
  * last about half a second are played at half speed.
  */
-Object.assign(animations, Object.fromEntries(convoys), {
+Object.assign(animations, Object.fromEntries([...convoys, ...boxes]), {
   // The town
   'dianzan/dianzan': [cheer('sticker/like', 190, 'heart', RED), 1.5],
   'yaoyan/yaoyan': [cheer('sticker/rumour', 190, 'spark', PURPLE), 1.5],
@@ -83,14 +94,7 @@ Object.assign(animations, Object.fromEntries(convoys), {
   'huodong/shuijingbaozha02': [shatter(BLUE, 170), 0.6],
   'huodong/shuijingbaozha03': [shatter(PURPLE, 170), 0.6],
 
-  // Lotteries and the boxes for signing in
-  ...Object.fromEntries(
-    [3, 2, 1, 4].map((action, index) => [
-      `qiandaolihe/liwu:liwu${action}`,
-      [sway(`myGui/register/register_icon_0${index + 2}`, 84), 1.5] satisfies Animation,
-    ]),
-  ),
-  'qiandaolihe/liwuguangxiao': [together(halo(GOLD, 70), twinkle(LIGHT, 110, 90, 6)), 3],
+  // Lotteries
   'deng/deng': [twinkle(LIGHT, 640, 640, 24), 2],
   'xing/xing': [together(halo(GOLD, 90), twinkle(LIGHT, 190, 170, 10)), 3],
 
