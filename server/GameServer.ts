@@ -14,7 +14,7 @@ import { partFromLost } from './lost';
 import { type Notice, stopNotice, welcome } from './notice';
 import { Population } from './people/Population';
 import type { Player } from './player';
-import type { MessageName, Reply } from './protocol';
+import { type MessageName, messageOf, type Reply, replyBody } from './protocol';
 import { Session } from './Session';
 import { markSeen } from './state';
 import { Players } from './store/Players';
@@ -171,7 +171,10 @@ export class GameServer {
   }
 
   broadcast<M extends MessageName>(name: M, record: Reply<M>): void {
-    for (const session of this.sessions.values()) session.push(name, record);
+    if (!this.sessions.size) return;
+    const message = messageOf(name);
+    const body = replyBody(message, record as object);
+    for (const session of this.sessions.values()) session.pass(message, body);
   }
 
   /** Says whether there was anybody to hear it. */

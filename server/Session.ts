@@ -6,7 +6,17 @@ import type { GameServer } from './GameServer';
 import { Hearing } from './Hearing';
 import type { Player } from './player';
 import { followUp } from './progress';
-import { blank, type Message, type MessageName, messageOf, type Reply, readRequest, replyFrame } from './protocol';
+import {
+  blank,
+  frameFor,
+  type Message,
+  type MessageName,
+  messageOf,
+  type Reply,
+  readRequest,
+  replyBody,
+  replyFrame,
+} from './protocol';
 import { Refusal, refusals } from './refusals';
 import { handlers } from './requests';
 
@@ -80,8 +90,12 @@ export class Session {
   }
 
   push<M extends MessageName>(name: M, record: Reply<M>): void {
-    if (!this.isInTown) return;
-    const frame = replyFrame(messageOf(name), record as object, this.loggedIn?.playerId ?? 0);
+    if (this.isInTown) this.pass(messageOf(name), replyBody(messageOf(name), record as object));
+  }
+
+  /** A push that is written down already, as for many at once. */
+  pass(message: Message, body?: Uint8Array): void {
+    const frame = frameFor(this.player.playerId, message, body);
     this.sendInTurn(() => this.send(frame));
   }
 

@@ -50,10 +50,15 @@ export function readRequest(frame: Uint8Array): { message: Message; request: obj
   return { message, request: message.request?.decode(frameBody(frame)) ?? {} };
 }
 
+export const replyFrame = (message: Message, record: object, playerId: number) =>
+  frameFor(playerId, message, replyBody(message, record));
+
 /** What the world keeps goes out as it is, and one that a later version has lived in keeps more than this one knows. */
-export function replyFrame({ id, reply }: Message, record: object, playerId: number): Uint8Array<ArrayBuffer> {
+export const replyBody = ({ reply }: Message, record: object) => reply?.encodeKnown(record);
+
+export function frameFor(playerId: number, { id }: Message, body?: Uint8Array): Uint8Array<ArrayBuffer> {
   const frame = new Stream().init(id % 10000, playerId);
-  if (reply) frame.writePbBuff(reply.encodeKnown(record));
+  if (body) frame.writePbBuff(body);
   return frame.parseSendData();
 }
 
