@@ -170,11 +170,11 @@ export class GameServer {
     return this.sessions.get(playerId);
   }
 
-  broadcast<M extends MessageName>(name: M, record: Reply<M>): void {
-    if (!this.sessions.size) return;
+  broadcast<M extends MessageName>(name: M, record: Reply<M>, sessions = this.present): void {
+    if (!sessions.length) return;
     const message = messageOf(name);
     const body = replyBody(message, record as object);
-    for (const session of this.sessions.values()) session.pass(message, body);
+    for (const session of sessions) session.pass(message, body);
   }
 
   /** Says whether there was anybody to hear it. */

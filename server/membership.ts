@@ -15,7 +15,7 @@ import { demand, refusals } from './refusals';
 import type { Session } from './Session';
 import { linesAmong } from './talks';
 import { titlePlace } from './titles';
-import { firstPresent, membersOf, news, report, tellUnion, toMembers, type Union, unionOf } from './unions';
+import { firstPresent, membersOf, news, presentOf, report, tellUnion, type Union, unionOf } from './unions';
 import { desert, tellUnionWar } from './unionWars';
 
 /* How people come into a union, and how they go. */
@@ -48,9 +48,8 @@ const requestOf = (person: Player, exist: boolean): UnionJoinTemp => ({
 });
 
 function tellRequest(game: GameServer, union: Union, person: Player, exist: boolean): void {
-  toMembers(game, union, session => {
-    if (isLeader(session.player)) session.push('M_ID_SYNC_JOIN', { list: [requestOf(person, exist)] });
-  });
+  const leaders = presentOf(game, union).filter(({ player }) => isLeader(player));
+  game.broadcast('M_ID_SYNC_JOIN', { list: [requestOf(person, exist)] }, leaders);
 }
 
 /** All of them, to whoever may answer them now; an empty list to whoever may not any more. */

@@ -18,7 +18,7 @@ import { foreignUnion, inventRivals } from './people/foreigners';
 import { anyOf, between } from './people/whims';
 import type { Player } from './player';
 import type { Session } from './Session';
-import { credit, enrich, tellUnion, toMembers, type Union, unionOf } from './unions';
+import { credit, enrich, presentOf, tellUnion, type Union, unionOf } from './unions';
 import { formulas } from './world';
 
 /** The weekly war between a union and one of another server: who goes, what is given for it, and how it ends. */
@@ -182,11 +182,11 @@ export function desert(game: GameServer, union: Union, playerId: number): void {
 const changed = new WeakSet<Union>();
 
 export function tellTeam(game: GameServer, union: Union): void {
-  let talents: UnionFightTalentInfoTemp[] | null = null;
-  toMembers(game, union, session => {
-    talents ??= talentsOf(game, campaignOf(game, union));
-    showTeam(session, talents, campaignOf(game, union));
-  });
+  const present = presentOf(game, union);
+  if (!present.length) return;
+  const campaign = campaignOf(game, union);
+  const talents = talentsOf(game, campaign);
+  for (const session of present) showTeam(session, talents, campaign);
 }
 
 const talentsOf = (game: GameServer, campaign: Campaign) =>
@@ -201,7 +201,7 @@ function showTeam(session: Session, talents: UnionFightTalentInfoTemp[], campaig
 }
 
 export function tellPool(game: GameServer, union: Union): void {
-  toMembers(game, union, session => showPool(session, campaignOf(game, union)));
+  for (const session of presentOf(game, union)) showPool(session, campaignOf(game, union));
 }
 
 function showPool(session: Session, campaign: Campaign): void {

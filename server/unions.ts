@@ -6,6 +6,7 @@ import type { smUnionAll, UnionBuildingTemp, UnionMemberTemp, UnionTemp } from '
 import { unionLevel } from '../src/player/union';
 import type { GameServer } from './GameServer';
 import type { Filled, Player } from './player';
+import type { MessageName, Reply } from './protocol';
 import type { Session } from './Session';
 import { gaps, keepLatest } from './talks';
 import { titlePlace } from './titles';
@@ -14,7 +15,8 @@ import { titlePlace } from './titles';
  * Unions. Who belongs to one says so himself, by its name: `player.unionName`.
  *
  *     membersOf(game, player)     him and his fellow members, to look at; none without a union
- *     toMembers(game, player, s => s.push(...))     whoever of them is online
+ *     tellMembers(game, player, 'M_ID_…', record)     whoever of them is online hears it
+ *     presentOf(game, player)     the sessions of those
  */
 
 declare module './commons' {
@@ -159,9 +161,11 @@ export function membersByUnion(game: GameServer): (union: Named) => Player[] {
 }
 
 /** Only players with an account are ever online. */
-export function toMembers(game: GameServer, { unionName }: Named, tell: (session: Session) => void): void {
-  for (const session of game.present) if (session.player.unionName === unionName) tell(session);
-}
+export const presentOf = (game: GameServer, { unionName }: Named): Session[] =>
+  game.present.filter(({ player }) => player.unionName === unionName);
+
+export const tellMembers = <M extends MessageName>(game: GameServer, union: Named, name: M, record: Reply<M>): void =>
+  game.broadcast(name, record, presentOf(game, union));
 
 /** Diamonds for the first union of his life. He was promised them where he looked for one. */
 export const firstPresent = ({ member }: Player): number =>
@@ -172,14 +176,17 @@ export const firstPresent = ({ member }: Player): number =>
  * it has brought him.
  */
 export function tellUnion(game: GameServer, union: Union, newcomers: number[] = [], why = unionReason.JOINED): void {
-  let state: ReturnType<typeof stateOf> | null = null;
-  toMembers(game, union, session => {
-    state ??= stateOf(game, union);
-    const isNew = newcomers.includes(session.player.playerId);
-    session.push('M_ID_UNION_ALL', { ...state, type: isNew ? why : unionReason.UPDATE });
-    const diamonds = isNew ? firstPresent(session.player) : 0;
+  const present = presentOf(game, union);
+  if (!present.length) return;
+  const state = stateOf(game, union);
+  const isNew = ({ player }: Session) => newcomers.includes(player.playerId);
+  const others = present.filter(session => !isNew(session));
+  game.broadcast('M_ID_UNION_ALL', { ...state, type: unionReason.UPDATE }, others);
+  for (const session of present.filter(isNew)) {
+    session.push('M_ID_UNION_ALL', { ...state, type: why });
+    const diamonds = firstPresent(session.player);
     if (diamonds) session.push('M_ID_RANDOM_REWARD', { reward: prize({ diamonds }) });
-  });
+  }
 }
 
 export function stateOf(game: GameServer, union: Union): Pick<smUnionAll, 'union' | 'buildingList' | 'memberList'> {
@@ -258,7 +265,7 @@ export function report(game: GameServer, union: Union, type: number, ...values: 
   const line = { type, content: gaps(...values), sendTime: game.now() };
   const isChore = CHORES.includes(type);
   keepLatest(union.news, line, isChore ? MOST_CHORES : MOST_NEWS, other => CHORES.includes(other.type) === isChore);
-  toMembers(game, union, session => session.push('M_ID_SYNC_WORLD_TALK', line));
+  tellMembers(game, union, 'M_ID_SYNC_WORLD_TALK', line);
 }
 
 /** Who gave most leads, the next ones help him. */

@@ -13,7 +13,7 @@ import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { deliverTalk, gaps, keepAmong, type Line, linesAmong, lineTo, speaker, talkOf } from '../talks';
 import { updated } from '../titles';
-import { toMembers, type Union, unionOf } from '../unions';
+import { tellMembers, type Union, unionOf } from '../unions';
 import { isReadable } from '../wording';
 
 const { WORLD_TALK, UNION_TALK } = noticeType;
@@ -106,7 +106,7 @@ function sayInUnion(game: GameServer, person: Player, content: string): boolean 
   if (!union) return false;
   const line: Line = { ...speaker(person), type: UNION_TALK, content, sendTime: game.now() };
   keepAmong(game, union.unionId, line);
-  toMembers(game, person, session => session.push('M_ID_SYNC_WORLD_TALK', line));
+  tellMembers(game, person, 'M_ID_SYNC_WORLD_TALK', line);
   return true;
 }
 

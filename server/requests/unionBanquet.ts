@@ -6,7 +6,7 @@ import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
 import { demand, refusals } from '../refusals';
 import { endBanquet } from '../unionBanquets';
-import { news, report, toMembers, type Union, unionOf } from '../unions';
+import { news, report, tellMembers, type Union, unionOf } from '../unions';
 import { ledBy, ownUnion } from './union';
 
 declare module '../player' {
@@ -55,7 +55,7 @@ function stateOf(game: GameServer, union?: Union): smUnionPartyState {
 
 function tellGuests(game: GameServer, union: Union): void {
   const state = stateOf(game, union);
-  toMembers(game, union, session => session.push('M_ID_UNION_PARTY_INFO', state));
+  tellMembers(game, union, 'M_ID_UNION_PARTY_INFO', state);
 }
 
 const isRunning = (game: GameServer, { banquet }: Union) =>

@@ -16,7 +16,7 @@ import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { titlePlace, updated } from '../titles';
-import { credit, news, report, tellUnion, toMembers, type Union, unionOf } from '../unions';
+import { credit, news, report, tellMembers, tellUnion, type Union, unionOf } from '../unions';
 import { formulas } from '../world';
 import { ledBy, ownUnion } from './union';
 
@@ -103,7 +103,7 @@ function blowsAt(session: Session, bossId: number) {
 
 function tellBosses(game: GameServer, union: Union): void {
   const list = listOf(game, union);
-  toMembers(game, union, session => session.push('M_ID_UNION_BOSS_DATA', list));
+  tellMembers(game, union, 'M_ID_UNION_BOSS_DATA', list);
 }
 
 function meet(session: Session, bossId: number): { union: Union; boss: Boss; row: UnionBoss } {
