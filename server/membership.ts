@@ -15,6 +15,7 @@ import { demand, refusals } from './refusals';
 import type { Session } from './Session';
 import { linesAmong } from './talks';
 import { titlePlace } from './titles';
+import { noteReached } from './unionDrives';
 import { firstPresent, membersOf, news, presentOf, report, tellUnion, type Union, unionOf } from './unions';
 import { desert, tellUnionWar } from './unionWars';
 
@@ -144,6 +145,7 @@ export function admit(game: GameServer, person: Player, union: Union, position =
 }
 
 export function release(game: GameServer, person: Player): void {
+  noteReached(game, person);
   setUnionName(game, person, '');
   Object.assign(person.member, { position: CUSTOM, quitTime: game.now() });
 }

@@ -10,6 +10,7 @@ import { logOut } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
 import { leapWhile } from '../../tests/leapWhile';
 import { toMonday } from '../../tests/toMonday';
+import { register } from '../accounts';
 import { playerBoard, unionStandings } from '../boards';
 import { festivalAt, isOn, runsAt } from '../calendar';
 import { assess } from '../earnings';
@@ -176,6 +177,17 @@ test('whoever is thrown out of his union before he has taken what it reached by 
   expel(game, unionOf(game, player)!, player);
   game.advance(DAY);
   expect(player.letters.map(({ title }) => title)).toContain('商会福利奖励');
+});
+
+test('nor does it matter whether he has been here since it came so far', async () => {
+  const { game } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  const away = register(game, { userName: '丁', serverId: 1 });
+  Object.assign(away, { playerName: '丁掌柜', unionName: UNIONS[1]! });
+  const { endTime } = runsAt(game.now()).find(({ activity }) => activity.activityType === activityKind.UNION_DRIVE)!;
+  game.advance(endTime - game.now());
+  expel(game, unionOf(game, away)!, away);
+  game.advance(DAY);
+  expect(away.letters.map(({ title }) => title)).toContain('商会福利奖励');
 });
 
 test('what somebody does and then closes the page at once counts, too', async () => {

@@ -2,29 +2,12 @@ import { prize } from '../../assets/tables/ids';
 import { activityKind, isRace, LAST_REWARDED_UNION, PERSONAL_BOARD, UNION_BOARD } from '../../src/player/activities';
 import { EVERYBODY, hallOf } from '../../src/player/tiers';
 import { closeBoard, standingsOf, unionStandings } from '../boards';
-import { MONDAY, type Run, runsAt, SATURDAY, THURSDAY, type TimedActivity, TUESDAY, WEDNESDAY } from '../calendar';
+import { MONDAY, runsAt, SATURDAY, THURSDAY, type TimedActivity, TUESDAY, WEDNESDAY } from '../calendar';
 import type { Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { crown } from '../halls';
-import { heldBy, progressOf } from '../participation';
-import { lot } from '../people/whims';
-import type { Player } from '../player';
-import { membersOf, unionOf } from '../unions';
+import { payersAround } from '../unionDrives';
 import { tiersFor } from './activities';
-
-declare module '../unions' {
-  interface Union {
-    /** As many members as had ever paid at one time in the latest drive. */
-    drive?: { activityId: number; most: number };
-  }
-}
-
-declare module '../participation' {
-  interface Held {
-    /** As many as he has seen pay in a union of his. */
-    payers?: number;
-  }
-}
 
 /** Kinds of conditions; they tell the client which statue the winner gets, and which hall of fame he enters. */
 const [WEALTH, STAGES, FINANCE, CARS, MANAGEMENT] = [17, 22, 24, 25, 41];
@@ -230,27 +213,6 @@ const timed: TimedActivity[] = [
     ),
   },
 ];
-
-/** How many of his union have paid. What they have reached waits to be claimed, also when some of them, or he, have gone. */
-function payersAround(game: GameServer, player: Player, run: Run): number {
-  const held = heldBy(player, run);
-  const union = unionOf(game, player);
-  if (union) {
-    const { activityId } = run;
-    const paid = membersOf(game, union).filter(person => hasPaid(game, person, run)).length;
-    const most = union.drive?.activityId === activityId ? union.drive.most : 0;
-    if (paid > most) union.drive = { activityId, most: paid };
-    held.payers = Math.max(paid, most, held.payers ?? 0);
-  }
-  return held.payers ?? 0;
-}
-
-/** Of the made-up people every third one does sooner or later. */
-function hasPaid(game: GameServer, person: Player, run: Run): boolean {
-  if (!game.population.isOne(person.playerId)) return Number(progressOf(game, person, run)) > 0;
-  const share = (game.now() - run.beginTime) / (run.endTime - run.beginTime);
-  return lot(person.playerId, run.activityId) < Math.min(1, share) / 3;
-}
 
 /** When a race is over its board stands, and its winners enter the hall of fame: of a union its master. */
 function closeRaces(game: GameServer): void {

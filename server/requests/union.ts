@@ -193,11 +193,11 @@ const answers: Answers = {
     demand(player.member.position === MASTER, refusals.notYourPost);
     const members = membersOf(game, union).map(({ playerId }) => game.find(playerId)!);
     endBanquet(game, union);
-    delete game.commons.unions[union.unionId];
     for (const member of members) {
       member.contribution = Math.floor(member.contribution / 2);
       release(game, member);
     }
+    delete game.commons.unions[union.unionId];
     for (const { playerId } of members) desert(game, union, playerId);
     turnAllAway(game, union);
     session.afterwards(() => {
