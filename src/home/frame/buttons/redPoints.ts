@@ -110,14 +110,14 @@ export const RED: Record<number, Rule> = {
       player.canExchangeTalent
     );
   },
-  // Whoever has left finds nothing there: what he had won comes by letter.
+  // Without a union it leads to those that take him. What he had won in his last one comes by letter.
   [B.UNION]: player =>
-    player.union !== null &&
-    (player.isHaveNewUnionJionList() ||
-      player.getUnionBossRedDot() ||
-      player.getUnionTreasureHouseRedDot() ||
-      player.getUnionPartyDot() ||
-      hasUnionPrize(player)),
+    player.getUnionTreasureHouseRedDot() ||
+    (player.union !== null &&
+      (player.isHaveNewUnionJionList() ||
+        player.getUnionBossRedDot() ||
+        player.getUnionPartyDot() ||
+        hasUnionPrize(player))),
   [B.SIGNIN]: isSignInDue,
   [B.FAME_HALL]: all(opened(S.SYSTEM_FAME_HALL), player => !player.fame?.hasWorship),
   [B.COLLEGE]: all(

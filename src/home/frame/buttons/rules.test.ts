@@ -107,6 +107,7 @@ test.each<[what: string, button: number, fields: object, isRed: boolean]>([
   ["yesterday's reward", B.IDENTITY, { identityGetRewardTime: MIDNIGHT - 1 }, true],
   ['five days of signing in', B.SIGNIN, { signRewardDay: 5, signCompletedDay: 5 }, true],
   ['the hall of fame before the first record', B.FAME_HALL, {}, true],
+  ['the unions before he is in any', B.UNION, {}, true],
   ["a prize of the union's drive", B.UNION, member(false), true],
   ['one that was taken', B.UNION, member(true), false],
   ['one that somebody has left behind', B.UNION, { ...member(false), union: null }, false],
