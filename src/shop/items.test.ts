@@ -43,6 +43,16 @@ test('whoever can not pay is shown where to get the money', async () => {
   expect(reg.ui.itemUseBuy).toBeUndefined();
 });
 
+test('whoever has bought all of the day reads that, and is not sent for money', async () => {
+  const offer = Object.values(reg.db.MallDB).find(({ goodsId }) => goodsId === ids.exchangeCard)!;
+  const { player, tips } = await openScreen(() => reg.commonUi.createNotEnoughItem(ids.exchangeCard), {
+    player: { diamond: 0, day: new Date().toDateString(), bought: [{ shopId: offer.id, count: offer.buyUpLimit }] },
+  });
+  tap('购 买');
+  await soon(() => expect(tips).toEqual(['今天的限购数量已经买完']));
+  expect([player.diamond, reg.ui.itemUseBuy !== undefined]).toEqual([0, true]);
+});
+
 test('prizes that come over an open item tell what they are all the same', async () => {
   await openScreen(() => reg.commonUi.createItemUseLay({ goodId: ids.purse, itemState: ITEM_INFO }));
   reg.commonUi.createRewardGet({ reward: `${ids.moneyBag}=1` });
