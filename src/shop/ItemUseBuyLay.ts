@@ -4,7 +4,7 @@ import type { Goods, Mall } from '../data/rows';
 import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
 import { POWER, SHOW_ENERGY } from '../player/carShow';
 import { heldOf } from '../player/items';
-import { affordable, costOf, leftToday, offerOf, priceOf } from '../player/prices';
+import { affordable, costOf, isOnSale, leftToday, offerOf, priceOf } from '../player/prices';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
@@ -164,9 +164,9 @@ export class ItemUseBuyLay extends Component implements Told<'ItemUseBuyLay'> {
   private buy(): void {
     const { goods, item, offer, price, ui } = this;
     if (!goods || !offer || !price) return;
-    // Nobody is sent for money that would buy him nothing: the server says that he has had all of today.
-    const isLeft = leftToday(reg.userMgr, offer) > 0;
-    if (isLeft && !reg.userMgr.isEnoughItemNum({ itemType: price.typeId, num: price.count, isGoTo: true })) {
+    // Nobody is sent for money that would buy him nothing: the server says why.
+    const isSold = isOnSale(reg.userMgr, offer) && leftToday(reg.userMgr, offer) > 0;
+    if (isSold && !reg.userMgr.isEnoughItemNum({ itemType: price.typeId, num: price.count, isGoTo: true })) {
       this.node.destroy();
       return;
     }

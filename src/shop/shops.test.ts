@@ -38,10 +38,15 @@ test('another tab of the mall begins with its first offer', async () => {
 });
 
 test('an offer whose time runs out before the player says so', async () => {
-  const { game } = await openScreen(() => reg.commonUi.createShopLay(shopType.LB));
+  const { game, tips } = await openScreen(() => reg.commonUi.createShopLay(shopType.LB), { player: { diamond: 0 } });
   see('剩余1天');
   game.advance(DAY);
   await read('已结束');
+  // It isn't worth any diamonds, either.
+  tap('modelNode1 > anniuBut');
+  await appear('道具购买');
+  tap('购 买');
+  await soon(() => expect(tips).toEqual(['这件商品已经下架']));
 });
 
 test('payments off: no diamonds are sold', async () => {
