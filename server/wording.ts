@@ -3,11 +3,11 @@ import { ShieldStrData } from '../src/core/ShieldStrData';
 /** What others may be made to read. */
 
 /** With a character that nobody sees, one name could pass for another. */
-const UNSEEN = /[\s\p{C}\p{Default_Ignorable_Code_Point}\u2800\ufffc]/u;
+const UNSEEN = /[\s\p{C}\p{Default_Ignorable_Code_Point}\u2800\ufffc\u{1d159}]/u;
 /** New lines, turned directions and piles of accents reach into what others say, as does an accent without a letter. */
 const UNRULY = /[\p{Cc}\p{Zl}\p{Zp}\p{Bidi_Control}]|^\p{M}|(?:[\p{Mn}\p{Me}]\p{Cf}*){4}/u;
 /** Emoji are held together by characters that show nothing by themselves. */
-const INK = /[^\s\p{Cf}\p{Default_Ignorable_Code_Point}\u2800\ufffc]/u;
+const INK = /[^\s\p{Cf}\p{Default_Ignorable_Code_Point}\u2800\ufffc\u{1d159}]/u;
 /** Phones write hearts, suns and cooks with such characters. */
 const EMOJI = /\p{Extended_Pictographic}(?:\p{Emoji_Modifier}|\ufe0f|\u200d)*/gu;
 

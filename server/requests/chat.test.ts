@@ -31,7 +31,7 @@ test.each([
   ['\u202e倒着说', refusals.unreadable],
   ['e\u0301\u0302\u0303\u0304', refusals.unreadable],
   ['e\u0301\u0302\u0488\ufeff\u0301', refusals.unreadable],
-  [' \u3000\u200b\u3164\u2800\ufffc', refusals.unreadable],
+  [' \u3000\u200b\u3164\u2800\ufffc\u{1d159}', refusals.unreadable],
 ])('the line %j gets the answer %i', async (line, ret) => {
   served.game.advance(MINUTE);
   expect(await say(line)).toBe(ret);
