@@ -213,7 +213,7 @@ export function recordOf(game: GameServer, union: Union, members = membersOf(gam
     experience,
     lv: unionLevel(experience).Lv,
     ownerId,
-    ownerNickName: game.find(ownerId)?.playerName ?? '',
+    ownerNickName: game.look(ownerId)?.playerName ?? '',
     currentPeopleCount: members.length,
     totalEarnGold: speed,
     exist: true,

@@ -36,7 +36,7 @@ test('somebody is found by strength, union, friendship or lot', () => {
   const member = population.all.find(({ unionName }) => unionName)!;
   expect(population.ofUnion(member.unionName)).toContain(member);
   const demo = register(served.game, { userName: 'demo' });
-  const [friend] = population.friendsOf(demo);
+  const friend = population.get(demo.friends[0]!);
   expect(friend?.friends).toContain(demo.playerId);
 });
 

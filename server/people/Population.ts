@@ -105,10 +105,6 @@ export class Population {
     return this.these(members.map(({ playerId }) => playerId));
   }
 
-  friendsOf({ friends }: Player): Player[] {
-    return this.these(friends);
-  }
-
   /** By lot; the same seed gives the same ones. */
   some(count: number, seed = Math.random() * 2 ** 32): Player[] {
     return this.these(ids.toSorted((a, b) => lot(a, seed) - lot(b, seed)).slice(0, count));

@@ -75,9 +75,10 @@ export function partnersFor(game: GameServer, player: Player, grade: number, typ
   const others = population.all.filter(({ playerId }) => !player.friends.includes(playerId));
   const lots = new Map(others.map(person => [person, distance(person) + Math.random()]));
   const nearest = others.sort((a, b) => lots.get(a)! - lots.get(b)!).slice(0, PARTNERS - 1);
-  const friends = population.friendsOf(player);
-  const friend = anyOf(friends);
-  const people = [...nearest.map(({ playerId }) => population.get(playerId)!), ...(friend ? [friend] : [])];
+  const friend = anyOf(player.friends.filter(id => population.isOne(id)));
+  // Whoever is asked for is written with the answer: of two hundred friends only the one who is shown.
+  const chosen = [...nearest.map(({ playerId }) => playerId), friend ?? 0];
+  const people = chosen.flatMap(id => population.get(id) ?? []);
   return people.map((person, index) => companyOf(person, index % 3 ? undefined : typeId));
 }
 

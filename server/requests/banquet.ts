@@ -217,7 +217,7 @@ function reward(game: GameServer, playerId: number, points: number): void {
 }
 
 function mainOf(game: GameServer, { tableId, tableType, masterId, endTs, seats }: Banquet): PartyMainTemp {
-  const host = game.find(masterId);
+  const host = game.look(masterId);
   return {
     tableId,
     tableType,

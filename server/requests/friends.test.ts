@@ -4,6 +4,7 @@ import { talentId } from '../../assets/tables/joining';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { systemOpenId } from '../../src/core/enums/home';
 import { fameType } from '../../src/core/enums/social';
+import { reg } from '../../src/core/registry';
 import { eventually } from '../../tests/eventually';
 import { openLine, type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
 import { foeOf } from '../businessWars';
@@ -261,4 +262,19 @@ test('whoever comes in or reads a list has nobody written anew whom it names', a
   expect(line.heard('M_ID_GET_FRIEND_LIST')).toMatchObject([{ friends: [{ playerId: named.playerId }] }]);
   expect(asked).not.toHaveBeenCalledWith(playerKey(named.playerId));
   line.leave();
+});
+
+test('whoever looks for a partner, or for whom to know, has only those written whom he is shown', async () => {
+  const { game } = served;
+  clearInterval(game['pulse']);
+  const reader = await secondPlayer(served, '朋友多');
+  for (const person of game.population.some(100)) befriend(reader.player, person);
+  const asked = vi.spyOn(game.store, 'set');
+  const written = () => new Set(asked.mock.calls.map(([key]) => key).filter(key => key.startsWith('person/'))).size;
+  await reader.ask('M_ID_GET_RECOMMENT_LIST');
+  expect(written()).toBe(0);
+  const cooperationType = Number(Object.keys(reg.db.InvestCompanyDB)[0]);
+  const { cooperations } = await reader.ask('M_ID_COOPERATION_REFRESH', { grade: 1, cooperationType });
+  expect(written()).toBe(cooperations.length);
+  reader.leave();
 });

@@ -156,7 +156,7 @@ function unite(game: GameServer, player: Player, other: Player): void {
 function recommend({ game, player }: Session): playerSimpleTemp[] {
   const here = shuffled(game.present.map(session => session.player));
   // Where many are online and take their time, he would see nobody but whom he has asked already.
-  const people = [...here, ...game.population.some(3 * RECOMMENDED)].filter(person => isUnasked(game, player, person));
+  const people = [...here, ...shuffled(game.population.all)].filter(person => isUnasked(game, player, person));
   const chosen = people.slice(0, RECOMMENDED);
   player.recommended = chosen.map(({ playerId }) => playerId);
   return chosen.map(person => introduce(game, person, player));

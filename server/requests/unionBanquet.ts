@@ -46,7 +46,7 @@ function stateOf(game: GameServer, union?: Union): smUnionPartyState {
   return {
     openTime,
     unionUserList: guests.flatMap(playerId => {
-      const guest = game.find(playerId);
+      const guest = game.look(playerId);
       if (!guest) return [];
       return { userId: playerId, playerName: guest.playerName, headUrl: guest.headUrl, pos: guest.member.position };
     }),
