@@ -9,7 +9,12 @@ declare module '../core/platform' {
 }
 
 /** Goes on when the channel lets others read this text; else the player is told why not. He waits for the verdict. */
-export function checkText(text: string, goOn: () => void, refusal = '内容输入不合法'): void {
+export function checkText(
+  text: string,
+  goOn: () => void,
+  refusal = '内容输入不合法',
+  refused: () => void = () => {},
+): void {
   if (!text || !globalThis.sdk) {
     goOn();
     return;
@@ -17,7 +22,11 @@ export function checkText(text: string, goOn: () => void, refusal = '内容输�
   const cover = createWaitLoading();
   globalThis.sdk.msgSecCheck(text, ({ errCode, errMsg }) => {
     cover?.destroy();
-    if (errCode) reg.commonUi.createShowTipInfo(errMsg || refusal);
-    else goOn();
+    if (!errCode) {
+      goOn();
+      return;
+    }
+    reg.commonUi.createShowTipInfo(errMsg || refusal);
+    refused();
   });
 }

@@ -86,7 +86,7 @@ export abstract class TalkPanel extends ShownPanel {
     const { text } = this.field.edb;
     if (reg.userMgr.isBiddenSpeak()) return;
     if (!text.trim()) reg.commonUi.createShowTipInfo(this.emptyTip);
-    else if (!this.isHeldBack(text)) checkText(text, () => this.say(text));
+    else if (!this.isHeldBack(text)) this.say(text);
   }
 
   /** The field is empty at once, and has the text again when it was not taken; but never over what is typed since. */
@@ -100,19 +100,17 @@ export abstract class TalkPanel extends ShownPanel {
     };
     write(refused[audience] ?? '');
     delete refused[audience];
-    say(
-      audience,
-      text,
-      () => {
-        if (!this.running) return;
-        // He wants to see it, wherever he was reading.
-        this.isOpening ||= isShown();
-        this.updateUiInfo();
-      },
-      () => {
-        if (isShown() ? this.field.edb.text : drafts[audience]) refused[audience] = text;
-        else write(text);
-      },
-    );
+    const done = () => {
+      if (!this.running) return;
+      // He wants to see it, wherever he was reading.
+      this.isOpening ||= isShown();
+      this.updateUiInfo();
+    };
+    const giveBack = () => {
+      if (isShown() ? this.field.edb.text : drafts[audience]) refused[audience] = text;
+      else write(text);
+    };
+    // Some channels take their time to read it, and keys go on typing meanwhile.
+    checkText(text, () => say(audience, text, done, giveBack), undefined, giveBack);
   }
 }

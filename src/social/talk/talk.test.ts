@@ -2,6 +2,7 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { afterEach, expect, test } from 'vitest';
 import { befriend } from '../../../server/friends';
+import { linesAmong } from '../../../server/talks';
 import { unionOf } from '../../../server/unions';
 import { logIn, logOut } from '../../../tests/client';
 import { eventually } from '../../../tests/eventually';
@@ -76,6 +77,28 @@ test('a line that was not taken waits until what is typed since has been sent', 
   await read(/第二句/);
   refuse('第一句');
   await eventually(() => expect(field().text).toBe('第一句'));
+});
+
+test('what is typed while the channel still reads a line stays, and a line that it refuses comes back', async () => {
+  const { game, player, tips } = await openScreen(chat, { player: { unionName: '算盘' } });
+  await appear('laBut');
+  tap('商会');
+  const verdicts: ((verdict: { errCode: number; errMsg: string }) => void)[] = [];
+  const enter = (text: string) => {
+    field().text = text;
+    globalThis.sdk = { msgSecCheck: (_, judged) => void verdicts.push(judged) } as typeof globalThis.sdk;
+    field().enter();
+    globalThis.sdk = undefined;
+  };
+  enter('第一句');
+  field().type('第二');
+  verdicts[0]!({ errCode: 0, errMsg: '' });
+  await read(/第一句/);
+  expect(field().text).toBe('第二');
+  enter('第二句');
+  verdicts[1]!({ errCode: 1, errMsg: '' });
+  expect([tips, field().text]).toEqual([['内容输入不合法'], '第二句']);
+  expect(linesAmong(game, unionOf(game, player)!.unionId).map(({ content }) => content)).not.toContain('第二句');
 });
 
 test('a line that nobody has heard comes back after the next login', async () => {
