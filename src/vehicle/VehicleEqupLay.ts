@@ -87,6 +87,11 @@ export class VehicleEqupLay extends Component implements Told<'VehicleEqupLay'> 
 
   private choose(vehicle: VehicleEntry): void {
     const { commonUi, goods, userMgr } = reg;
+    // Before he is sent for diamonds, or asked for them.
+    if (userMgr.isTalentInConsortiumBattle(this.talent)) {
+      commonUi.createShowTipInfo('该人才已经在集团中,不能对座驾进行操作');
+      return;
+    }
     if (this.isOwn(vehicle) || (vehicle.equipTimes ?? 0) > 0) {
       this.sendEquipVehicleMsg(this.isOwn(vehicle) ? NONE : vehicle.vehicleId);
       return;
@@ -103,10 +108,6 @@ export class VehicleEqupLay extends Component implements Told<'VehicleEqupLay'> 
   private sendEquipVehicleMsg(vehicleId: number): void {
     const { commonUi, pb, userMgr } = reg;
     const { talentId } = this.talent;
-    if (userMgr.isTalentInConsortiumBattle(this.talent)) {
-      commonUi.createShowTipInfo('该人才已经在集团中,不能对座驾进行操作');
-      return;
-    }
     request(pb.M_ID_TALENT_EQUIP_VEHICLE, { talentId, vehicleId }, reply => {
       userMgr.syncVehicle(reply);
       if (!vehicleId) commonUi.createShowTipInfo('已卸下');

@@ -213,6 +213,17 @@ test('a vehicle has one driver, and a driver one vehicle', async () => {
   await eventually(() => expect(Object.values(reg.userMgr.vehicleList)).toMatchObject([free, free]));
 });
 
+test('whoever is about to fight keeps his vehicle, and nobody is sent for diamonds to change it', async () => {
+  const { tips } = await openScreen(() => reg.commonUi.createVehicleEqupLay(DRIVER), {
+    player: { diamond: 0, vehicles: [record(1, STAR_CAR, { equipTimes: 0 })] },
+  });
+  reg.userMgr.consortium!.talentIdList = [DRIVER];
+  tap('配 备');
+  pass(0.5);
+  expect(tips).toEqual(['该人才已经在集团中,不能对座驾进行操作']);
+  expect(reg.ui.itemNotEnoughPropLay).toBeUndefined();
+});
+
 test('spare vehicles are marked, until the player looks at others', async () => {
   const cars = [1, 2, 3, 4].map(id => record(id, PLAIN));
   const vehicles = [...cars, record(5, STAR_CAR, { talentId: DRIVER }), record(6, NOBLE_CAR)];
