@@ -38,7 +38,7 @@ test('a player takes another name, face and home, and redeems a code', async () 
   tap('touxiangSpr5');
   tap('quedingBut');
   await eventually(() => expect(player.chargeHeadUrlTime).toBe(1));
-  expect(reg.userMgr.headUrl).toBe(player.headUrl);
+  await eventually(() => expect(reg.userMgr.headUrl).toBe(player.headUrl));
 
   await appear('dingweiBut');
   tap('dingweiBut');
