@@ -37,6 +37,11 @@ export class QVAppPlatform extends BasePlatform {
   /** The first one is on its way to the backend. */
   private readonly receipts: Receipt[] = [];
 
+  /** No offer leads to its store yet. */
+  override initSdk(): void {
+    this.sellNothing();
+  }
+
   override login(...request: Parameters<BasePlatform['login']>): void {
     super.login(...request);
     let isLoggedIn = false;

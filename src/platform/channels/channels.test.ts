@@ -96,6 +96,8 @@ test.each([
   ['instant games', true],
   ['the pages of the third channel', false],
   ['the pages of the third channel', true],
+  ["the maker's app", false],
+  ["the maker's app", true],
 ])('%s offer nothing for money, unless a server for testing delivers: %s', async (name, isTest) => {
   reg.config.isGmRecharge = isTest;
   await start(name);
