@@ -52,6 +52,15 @@ export function countProgress(player: Player, runs: Run[], now: number): void {
   }
 }
 
+/** What others bring somebody who is away counts at once: when he comes back, he would begin with it, or be too late. */
+export function countAway(game: GameServer, player: Player, gain: () => void): void {
+  const now = game.now();
+  const runs = game.population.isOne(player.playerId) ? [] : runsAt(now);
+  countProgress(player, runs, now);
+  gain();
+  countProgress(player, runs, now);
+}
+
 /** How far somebody is; made-up people go on steadily, each at his own pace. */
 export function progressOf(game: GameServer, person: Player, run: Run): string | number {
   const { activity, activityId, beginTime, endTime } = run;

@@ -7,6 +7,7 @@ import type { UserMgr } from '../src/player/UserMgr';
 import { fight, teamOf } from './fights';
 import type { GameServer } from './GameServer';
 import { announce, townNews } from './news';
+import { countAway } from './participation';
 import type { Filled, Player } from './player';
 import { earn, noteFinance } from './purse';
 import { badgeOf, updated } from './titles';
@@ -113,8 +114,10 @@ function vacate(game: GameServer, id: number): string {
   if (Number(income) === 0) return income;
   if (session) earn(session, prize({ finance: income }));
   else {
-    holder.finance = reg.arith.add(holder.finance, income);
-    noteFinance(holder, income);
+    countAway(game, holder, () => {
+      holder.finance = reg.arith.add(holder.finance, income);
+      noteFinance(holder, income);
+    });
   }
   return income;
 }

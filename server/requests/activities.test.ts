@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { prize } from '../../assets/tables/ids';
 import { DAY, HOUR } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
@@ -16,12 +16,15 @@ import { festivalAt, isOn, runsAt } from '../calendar';
 import { assess } from '../earnings';
 import { expel } from '../membership';
 import { progressOf } from '../participation';
+import { establish } from '../people/established';
 import { UNIONS } from '../people/Population';
+import { publish } from '../people/partners';
 import { moveIn } from '../people/seatHolders';
 import { tally } from '../progress';
 import { refusals } from '../refusals';
-import { incomeOf } from '../seats';
+import { incomeOf, leave } from '../seats';
 import { unionOf } from '../unions';
+import { cooperation } from './cooperation';
 
 afterEach(closeScreen);
 
@@ -199,6 +202,31 @@ test('what somebody does and then closes the page at once counts, too', async ()
   logOut();
   await eventually(() => expect(game.online(player.playerId)).toBeUndefined());
   expect(player.timed[activityId]?.value).toBe('600');
+});
+
+test('what others bring somebody who is away counts, though he comes only when it is over', async () => {
+  const { game } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  const away = register(game, { userName: '丁', serverId: 1 });
+  establish(away, '丁掌柜', 14, game.now());
+  const talentIds = away.talents.slice(0, 6).map(({ talentId }) => talentId);
+  const gains = {
+    金融大赛() {
+      game.commons.seats[1] = { userId: away.playerId, talentIds, since: game.now() - HOUR, strength: 1 };
+      leave(game, 1);
+    },
+    商会合作赛() {
+      publish(game, away.cooperations[0]!);
+      vi.spyOn(Math, 'random').mockReturnValue(0);
+      cooperation.act!(game, game.population.all[0]!);
+      vi.restoreAllMocks();
+    },
+  };
+  for (const [name, gain] of Object.entries(gains)) {
+    const raceAt = (now: number) => runsAt(now).find(run => run.activity.activityName === name && isOn(run, now));
+    leapWhile(game, now => !raceAt(now));
+    gain();
+    expect([name, Number(progressOf(game, away, raceAt(game.now())!)) > 0]).toEqual([name, true]);
+  }
 });
 
 test('the letters with the prizes of a festival can be told apart, and name the places that won them', async () => {

@@ -13,6 +13,7 @@ import {
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
+import { countAway } from '../participation';
 import {
   companyOf,
   concerns,
@@ -132,7 +133,7 @@ function gain(game: GameServer, [player, own]: Side, partner: CooperationTemp, t
     session.push('M_ID_COOPERATION_SYNC_INFO', { cooperation: own });
     sendOtherData(session);
     count(session, 'cooperations');
-  } else tally(player, 'cooperations');
+  } else countAway(game, player, () => tally(player, 'cooperations'));
 }
 
 function comeCloser(game: GameServer, one: Player, other: Player): void {
