@@ -52,13 +52,17 @@ export function countProgress(player: Player, runs: Run[], now: number): void {
   }
 }
 
-/** What others bring somebody who is away counts at once: when he comes back, he would begin with it, or be too late. */
+/**
+ * What others bring somebody who is away is his gain also in what he first looks at later, or never again before it ends.
+ * Whoever hasn't come since it began takes nobody's place there.
+ */
 export function countAway(game: GameServer, player: Player, gain: () => void): void {
   const now = game.now();
   const runs = game.population.isOne(player.playerId) ? [] : runsAt(now);
   countProgress(player, runs, now);
   gain();
-  countProgress(player, runs, now);
+  const isInIt = ({ beginTime }: Run) => player.lastSeen >= beginTime;
+  countProgress(player, runs.filter(isInIt), now);
 }
 
 /** How far somebody is; made-up people go on steadily, each at his own pace. */

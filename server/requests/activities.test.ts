@@ -23,6 +23,7 @@ import { moveIn } from '../people/seatHolders';
 import { tally } from '../progress';
 import { refusals } from '../refusals';
 import { incomeOf, leave } from '../seats';
+import { markSeen } from '../state';
 import { unionOf } from '../unions';
 import { cooperation } from './cooperation';
 
@@ -204,7 +205,7 @@ test('what somebody does and then closes the page at once counts, too', async ()
   expect(player.timed[activityId]?.value).toBe('600');
 });
 
-test('what others bring somebody who is away counts, though he comes only when it is over', async () => {
+test('what others bring somebody who is away counts, unless he has not come since the race began and stays away', async () => {
   const { game } = await openScreen(() => reg.commonUi.createRuleLay(22));
   const away = register(game, { userName: '丁', serverId: 1 });
   establish(away, '丁掌柜', 14, game.now());
@@ -224,8 +225,15 @@ test('what others bring somebody who is away counts, though he comes only when i
   for (const [name, gain] of Object.entries(gains)) {
     const raceAt = (now: number) => runsAt(now).find(run => run.activity.activityName === name && isOn(run, now));
     leapWhile(game, now => !raceAt(now));
+    const race = raceAt(game.now())!;
+    const counted = () => Number(progressOf(game, away, race));
     gain();
-    expect([name, Number(progressOf(game, away, raceAt(game.now())!)) > 0]).toEqual([name, true]);
+    expect([name, counted()]).toEqual([name, 0]);
+    markSeen(away, game.now());
+    const first = counted();
+    expect([name, first > 0]).toEqual([name, true]);
+    gain();
+    expect([name, counted() > first]).toEqual([name, true]);
   }
 });
 
