@@ -275,6 +275,6 @@ test('whoever looks for a partner, or for whom to know, has only those written w
   expect(written()).toBe(0);
   const cooperationType = Number(Object.keys(reg.db.InvestCompanyDB)[0]);
   const { cooperations } = await reader.ask('M_ID_COOPERATION_REFRESH', { grade: 1, cooperationType });
-  expect(written()).toBe(cooperations.length);
+  expect(written()).toBe(cooperations?.length);
   reader.leave();
 });
