@@ -96,6 +96,8 @@ export class Union {
   unionType = 0;
   /** When the player last left a union; null if he never did. */
   unionQuitTime: number | null = null;
+  /** His union has taken him in, and he hasn't been on its grounds yet. */
+  isNewcomer = false;
 
   initUnionAll(this: UserMgr, record?: smUnionAll | null): void {
     if (!record) return;
@@ -320,6 +322,7 @@ function showMembership(player: UserMgr): void {
 
 /** What was said and done in a union is no news of the next one. */
 function forget(player: UserMgr): void {
+  player.isNewcomer = false;
   player.unionBossList = null;
   player.isOpenUnionBossLay = false;
   player.unionPartyInfo = null;
@@ -329,18 +332,21 @@ function forget(player: UserMgr): void {
   reg.data.unionNoticeInfos = reg.data.baseUnionNoticeInfos = null;
 }
 
-/** Whoever has asked a while ago may be in the middle of a fight. */
+/** Whoever has asked a while ago may be in the middle of a fight. Afterwards it may have settled itself. */
 function welcome(player: UserMgr): void {
-  const { announceDialog, createDialogInfo } = reg.commonUi;
+  const { announce, createDialogInfo } = reg.commonUi;
+  const ask = () =>
+    createDialogInfo({
+      title: reg.lang.get('GK_Tip'),
+      content: `你已成功加入${html2Escape(unionTitle(player.union?.unionName))}，是否要进入商会领地!`,
+      leftData: {},
+      rightFun: () => enter(player),
+    });
+  player.isNewcomer = true;
   const doors = DOORS.filter(door => reg.ui[door]);
-  const ask = doors.length ? createDialogInfo : announceDialog;
   for (const door of doors) close(door);
-  ask({
-    title: reg.lang.get('GK_Tip'),
-    content: `你已成功加入${html2Escape(unionTitle(player.union?.unionName))}，是否要进入商会领地!`,
-    leftData: {},
-    rightFun: () => enter(player),
-  });
+  if (doors.length) ask();
+  else announce('unionWelcome', () => player.isNewcomer && ask());
 }
 
 function enter({ union }: UserMgr, goOn?: () => void): void {

@@ -61,6 +61,7 @@ export class UnionLay extends Component {
       unionNotice(() => html2Escape(withoutBreaks(userMgr.union?.innerNotice || '商会还未设置商会内公告')));
     this.showUnionNextNotice();
     userMgr.updateUnionLvUiShow();
+    userMgr.isNewcomer = false;
     const showOwn = () => commonUi.createUnionInfoLay({ type: unionInfoType.SELF });
     onTap(ui.returnBut, () => this.node.destroy());
     onTap(ui.managerBut, showOwn);

@@ -1,7 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { ids } from '../../assets/tables/ids';
+import type { GameServer } from '../../server/GameServer';
 import { admit, answer, expel, hasRoom } from '../../server/membership';
 import { UNIONS } from '../../server/people/Population';
+import type { Player } from '../../server/player';
 import { earn } from '../../server/purse';
 import { membersOf, news, report, tellUnion, unionOf } from '../../server/unions';
 import { eventually } from '../../tests/eventually';
@@ -120,6 +122,25 @@ test('a union that takes the player in during a fight asks him in afterwards', a
     see('rightBut');
   }, 0.5);
   expect(texts().join()).toContain('你已成功加入');
+});
+
+test.each([
+  ['has been on its grounds already', openUnion],
+  ['is no member any more', (game: GameServer, player: Player) => expel(game, unionOf(game, player)!, player)],
+])('a union asks nobody in who %s by the time he is back in town', async (_, go) => {
+  const { player, game } = await openScreen(() => reg.commonUi.createRenwuLay());
+  answer(game, game.commons.unions[2]!, [player.playerId], true);
+  await eventually(() => expect(reg.userMgr.union).toBeTruthy());
+  go(game, player);
+  await (go === openUnion ? appear('unionLay') : eventually(() => expect(reg.userMgr.union).toBeNull()));
+  reg.commonUi.setAllLayDestroy();
+  await appear('getRewardLay');
+  tap('quedingBut');
+  game.advance(MINUTE);
+  await eventually(() => expect(reg.time.getServerTime()).toBe(game.now()));
+  await loaded('Dialog');
+  pass(5);
+  expect(texts().join()).not.toContain('你已成功加入');
 });
 
 test('a member builds, gives to a house, buys in the shop and leaves', async () => {
