@@ -1,5 +1,5 @@
 import { defineConfig } from 'vitest/config';
-import { serverSettings } from './tools/settings.ts';
+import { SERVER_SETTINGS, serverSettings } from './tools/settings.ts';
 import { art } from './tools/vite/art.ts';
 import { bridgeScripts } from './tools/vite/bridges.ts';
 import { chunks } from './tools/vite/chunks.ts';
@@ -26,7 +26,8 @@ const PUBLISHED = [
 
 // Containers and build services hand on the quotes round a setting, and the spaces behind it.
 for (const [name, value = ''] of Object.entries(process.env)) {
-  if (name.startsWith('VITE_')) process.env[name] = value.trim().replace(/^(["'])(.*)\1$/, '$2');
+  if (!name.startsWith('VITE_') && !SERVER_SETTINGS.includes(name)) continue;
+  process.env[name] = value.trim().replace(/^(["'])(.*)\1$/, '$2');
 }
 
 // Tests choose their own.
