@@ -16,7 +16,7 @@ type Bar = readonly [from: Num, to: Num];
  */
 export class Round extends Component {
   private isAsking = false;
-  private drain: { frames: number; step: () => void; over: () => void } | null = null;
+  private drain: { frames: number; step: (isLast: boolean) => void; over: () => void } | null = null;
 
   get isFighting(): boolean {
     return this.drain !== null;
@@ -54,10 +54,11 @@ export class Round extends Component {
   /** `draw` gets what each side has left; `over` follows one frame after the last step. */
   fight(frames: number, bars: readonly Bar[], draw: (...left: Num[]) => void, over: () => void): void {
     const { arith } = reg;
-    const left = bars.map(([from]) => from);
+    let left = bars.map(([from]) => from);
     const steps = bars.map(([from, to]) => arith.div(arith.sub(from, to), frames) ?? 0);
-    const step = () => {
-      for (const [side, loss] of steps.entries()) left[side] = arith.sub(left[side], loss);
+    const step = (isLast: boolean) => {
+      // Steps are rounded, and a little would be left of a rival who has lost.
+      left = bars.map(([, to], side) => (isLast ? to : arith.sub(left[side], steps[side])));
       draw(...left);
     };
     this.drain = { frames, step, over };
@@ -67,7 +68,7 @@ export class Round extends Component {
     const { drain } = this;
     if (!drain) return;
     if (drain.frames-- > 0) {
-      drain.step();
+      drain.step(drain.frames === 0);
       return;
     }
     this.drain = null;

@@ -61,7 +61,9 @@ test('a wave is won and paid, and the last one clears its stage for good', async
   expect(texts()).toContain('4/5');
   const cost = reg.userMgr.getCurMissionCostValue();
   expect(Number(cost)).toBeGreaterThan(0);
+  reg.userMgr.gateSpeed = 8;
   await negotiate();
+  expect(reg.ui.missionBattleLay!['ui'].jinLab2.text).toBe('市场占有率：100%');
   expect(player.missionPassId).toBe(WAVES * 2);
   expect(cards()).toBeGreaterThan(before);
   await agree(player);
