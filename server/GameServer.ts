@@ -48,6 +48,9 @@ const KEPT_EVERY = 10;
 const strides = (since: number, until: number) =>
   Array.from({ length: Math.ceil((until - since) / STRIDE) }, (_, index) => since + index * STRIDE);
 
+/** Seconds by which its clocks are behind the world's. */
+const zoneAt = (time: number) => new Date(time * 1000).getTimezoneOffset() * MINUTE;
+
 /** A small game world to play, build and test against. */
 export class GameServer {
   readonly faults = new Faults();
@@ -237,16 +240,20 @@ export class GameServer {
   private tick(isGrowing = true): void {
     const now = this.now();
     const { awake } = this.commons;
+    // Begun anew further to the east, the town has leapt over hours, and midnight may have been among them.
+    const leapt = Math.max(0, (awake.zone ?? zoneAt(awake.time)) - zoneAt(awake.time));
+    const since = awake.time - leapt;
     for (const session of this.sessions.values()) {
-      guard(() => passTime(session, awake.time));
+      guard(() => passTime(session, since));
       // What time brings to those who are here is kept soon, however many are not.
       if ((now + session.player.playerId) % KEPT_EVERY === 0) this.players.keep(session.player);
     }
-    for (const feature of features) guard(() => feature.pulse?.(this, awake.time));
+    for (const feature of features) guard(() => feature.pulse?.(this, since));
     const act = (person: Player) => {
       for (const feature of features) guard(() => feature.act?.(this, person));
     };
     this.population.live(now - awake.time, act, isGrowing);
     awake.time = now;
+    awake.zone = zoneAt(now);
   }
 }

@@ -10,8 +10,8 @@ import type { Store } from './store/Store';
  * `game.find` or its session is written before its answer goes out, in one transaction; anything else within seconds.
  */
 export interface Commons {
-  /** When the town was last awake: it is kept together with all that was done by then. */
-  awake: { time: number };
+  /** When the town was last awake, and in which time zone: it is kept together with all that was done by then. */
+  awake: { time: number; zone?: number };
 }
 
 /** The world as it begins; what was kept of it holds over that. */

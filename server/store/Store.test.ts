@@ -259,6 +259,20 @@ test('a clock beyond all that clients can be told leads nobody there, before or 
   machine.mockRestore();
 });
 
+test('a town that is started further east, where midnight is over, still sends what its races have won', async () => {
+  const first = await restart();
+  const { playerId } = register(first, { userName: 'demo', serverId: 2 });
+  // Thursday evening, the last hours to take it.
+  first.advance(DAY + 11 * HOUR);
+  const warnings = vi.spyOn(console, 'warn').mockReturnValue();
+  vi.stubEnv('TZ', 'Pacific/Auckland');
+  const second = await restart();
+  second.advance(1);
+  vi.unstubAllEnvs();
+  warnings.mockRestore();
+  expect(second.find(playerId)!.letters.map(({ title }) => title)).toContain('赚速大赛奖励');
+});
+
 test('accounts that never got a name are gone after a restart', async () => {
   const first = await restart();
   const nameless = register(first, { userName: 'nobody', serverId: 1 });
