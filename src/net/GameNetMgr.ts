@@ -84,6 +84,22 @@ export class GameNetMgr {
     if (this.netConnState && this.netConnState !== netState.NET_CONNECT) this.netConnStateHandler(this.netConnState);
   }
 
+  /** The server soon drops a line without a player. Whoever still reads why he can't come in hears of that afterwards. */
+  refuse(reason: string): void {
+    const question = {};
+    this.question = question;
+    reg.commonUi.createDialogInfo({
+      title: '登录失败',
+      content: `帐号登录异常[${reason}]`,
+      rightData: { fun: () => reg.fun.logout() },
+      gone: () => {
+        if (this.question !== question) return;
+        this.question = null;
+        this.recheckDisconnect();
+      },
+    });
+  }
+
   /** Loads the page anew, with its variables as they stand in the address. An app has no page. */
   reStart(): void {
     if (globalThis.CommonControl) return;

@@ -8,6 +8,7 @@ import { reg } from '../core/registry';
 import { Tool } from '../core/Tool';
 import { done, player } from '../player/testing';
 import { UserMgr } from '../player/UserMgr';
+import { GameNetMgr } from './GameNetMgr';
 import { ResvMsg } from './ResvMsg';
 import type { Records } from './records';
 
@@ -70,6 +71,7 @@ test.each([
   Object.assign(reg.net, { ping: () => done.calls.push(['ping']) });
   reg.fun = { ...reg.fun, addTouchInfoByStr1: () => {} };
   reg.db.vipRechargeNumber = '5';
+  reg.gameNetMgr = new GameNetMgr();
   push('smLogin', reply);
   expect(done.names()).toEqual(calls);
   if (calls.includes('ping')) expect([reg.db.vipRechargeNumber, reg.db.QQNumberDB]).toEqual(['1000000', '']);

@@ -14,7 +14,7 @@ export const loginHandlers = {
   smLogin: reply => {
     if (isOutdated(reply)) askForUpdate(reply);
     else if (isDone(reply)) enter(reply);
-    else return refuse(reply);
+    else return reg.gameNetMgr.refuse(errorText(reply.ret));
     reportStep(loadingLoginStep.LOGIN_COMPLETE);
   },
 
@@ -43,14 +43,6 @@ function askForUpdate({ clientVer }: smLogin): void {
     content: `客户端版本与服务端版本不匹配,需要前往更新新版本.\n客户端版本:${reg.config.CLIENT_VER}\n服务端版本:${clientVer}`,
     rightData: { fun },
     closeData: { fun },
-  });
-}
-
-function refuse({ ret }: smLogin): void {
-  reg.commonUi.createDialogInfo({
-    title: '登录失败',
-    content: `帐号登录异常[${errorText(ret)}]`,
-    rightData: { fun: () => reg.fun.logout() },
   });
 }
 
