@@ -78,8 +78,7 @@ export default prefab('prefabs/HD_festivalMainLay', () => (
           <Piece look="i-menu" width={32} height={32} y={2} />
         </Piece>
       </Piece>
-      <TickBox name="tenTog" x={-182} y={-88} />
-      <Label text="使用100个" style="captionOnMap" align="left" x={-146} y={-88} />
+      <TickBox name="tenTog" text="使用100个" width={204} x={-116} y={-88} />
       <PrimaryButton name="useBtn" text="使用" scale="large" width={210} x={98} y={-88}>
         <Picture name="btnSpr" size={54} x={-72} y={7} />
       </PrimaryButton>

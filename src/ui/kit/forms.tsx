@@ -46,10 +46,11 @@ interface SwitchProps extends Place {
   checked?: boolean;
 }
 
-/** A box with a tick. */
-export const TickBox = ({ checked = false, ...place }: Place & { checked?: boolean }) => (
-  <node width={size.minTouch} height={size.minTouch} {...place} parts={[part(Toggle, { checked, mark: at('on') })]}>
-    <Piece look="check-off" />
-    <Piece name="on" look="check-on" active={checked} />
+/** A box with a tick, and its caption over a picture at the right; the whole line takes the tap, too. */
+export const TickBox = ({ text = '', checked = false, width = size.minTouch, ...place }: SwitchProps) => (
+  <node width={width} height={size.minTouch} {...place} parts={[part(Toggle, { checked, mark: at('on') })]}>
+    <Piece look="check-off" x={(size.minTouch - width) / 2} />
+    <Piece name="on" look="check-on" x={(size.minTouch - width) / 2} active={checked} />
+    <Label text={text} style="captionOnMap" align="left" x={(size.minTouch - width) / 2 + 36} />
   </node>
 );
