@@ -1,11 +1,12 @@
 import { forget } from './friends';
 import type { GameServer } from './GameServer';
+import { forgetTalks } from './talks';
 
 /**
  * Whom a damaged world has lost, or knows only as he was earlier, holds nobody up: his friends would wait for him for
  * good, and whoever begins anew is given his number.
  */
-export function partFromLost({ players, population, commons }: GameServer): void {
+export function partFromLost({ players, population, commons, store }: GameServer): void {
   const known = new Map(players.all.map(player => [player.playerId, player]));
   const isLost = (id: number) => !known.has(id) && !population.isOne(id);
   for (const player of players.all) {
@@ -17,4 +18,5 @@ export function partFromLost({ players, population, commons }: GameServer): void
   for (const [id, { userId }] of Object.entries(commons.seats)) {
     if (isLost(userId)) delete commons.seats[Number(id)];
   }
+  forgetTalks(store, isLost);
 }

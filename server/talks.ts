@@ -48,6 +48,10 @@ const between = (one: number, other: number) => KIND + [one, other].sort((a, b) 
 export const talkOf = ({ store }: GameServer, one: number, other: number): Talk[] =>
   (store.get(between(one, other)) as Talk[] | undefined) ?? [];
 
+/** Whoever is lost leaves his number to somebody else, who must not read what was said before. */
+export const forgetTalks = (store: Store, isLost: (playerId: number) => boolean): void =>
+  store.forget(store.keys(KIND).filter(key => key.slice(KIND.length).split('_').map(Number).some(isLost)));
+
 /** Those of a union's members likewise. */
 const AMONG = 'unionTalk/';
 const MOST_AMONG = 50;

@@ -343,6 +343,7 @@ test('whoever was lost with a damaged world leaves his friends no line to be rea
   befriend(left, neighbour!);
   befriend(left, lost);
   deliverTalk(first, left, lineTo(lost, left.playerId, '梯子还在吗', 0));
+  deliverTalk(first, neighbour!, lineTo(left, neighbour!.playerId, '借把伞', 0));
   first.commons.seats[1] = { userId: lost.playerId, talentIds: [], since: 0, strength: 1 };
   first.store.forget([`player/${lost.playerId}`]);
   const second = await restart();
@@ -350,6 +351,9 @@ test('whoever was lost with a damaged world leaves his friends no line to be rea
   settle(second, 'anew');
   expect(second.players.all[1]!.playerId).toBe(lost.playerId);
   expect(seatsOf(second, lost.playerId)).toEqual([]);
+  // Nor does he read what was said before he came.
+  expect(talkOf(second, left.playerId, lost.playerId)).toEqual([]);
+  expect(talkOf(second, left.playerId, neighbour!.playerId)).toHaveLength(1);
 });
 
 test('a lost list of free pages does not keep the world from being kept', async () => {
