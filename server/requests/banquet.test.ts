@@ -77,6 +77,23 @@ test('a public banquet is the first that others find, however many the town give
   expect(list[0]?.name).toBe('主人');
 });
 
+test('of more public banquets than the hall shows each is found by somebody', async () => {
+  const { game } = served;
+  leapWhile(game, now => !festivalAt(now));
+  const names = Array.from({ length: 14 }, (_, index) => `主人${index}`);
+  const hosts = await Promise.all(names.map(name => secondPlayer(served, name)));
+  for (const { ask, player } of hosts) {
+    player.celebrated += 400;
+    await ask('M_ID_PARTY_OPEN', { tableType: 1 });
+  }
+  const found = new Set<string>();
+  for (const { ask } of hosts) {
+    const { list = [] } = await ask('M_ID_PARTY_REFRESH_OTHERLIST');
+    for (const { name } of list) found.add(name);
+  }
+  expect([...found].sort()).toEqual(names.sort());
+});
+
 test('the town leaves seats at its tables to those who play', () => {
   const { game } = served;
   leapWhile(game, now => !festivalAt(now));

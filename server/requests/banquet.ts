@@ -9,7 +9,7 @@ import { festivalAt, isOn, type Run, runsAt } from '../calendar';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { countProgress, progressOf } from '../participation';
-import { anyOf, between, happens } from '../people/whims';
+import { anyOf, between, happens, lot } from '../people/whims';
 import type { Player } from '../player';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
@@ -79,13 +79,20 @@ const answers: Answers = {
     return { mainParty: found ? mainOf(game, found) : null };
   },
 
-  /** Those first where he can still sit down. The town's own always fill the hall, so they come after the players'. */
+  /**
+   * Those first where he can still sit down. The town's own always fill the hall, so they come after the players'. Of
+   * these each guest finds others first: ten tables where nobody sits down would hide all later ones.
+   */
   M_ID_PARTY_REFRESH_OTHERLIST({ game, player }) {
     const isClosed = (table: Banquet) => isFull(table) || table.seats.some(({ userId }) => userId === player.playerId);
     const isOfTown = ({ masterId }: Banquet) => game.population.isOne(masterId);
+    const lotOf = ({ tableId }: Banquet) => lot(player.playerId, tableId);
     const others = running(game)
       .filter(({ tableType, masterId }) => tableType === PUBLIC && masterId !== player.playerId)
-      .sort((a, b) => Number(isClosed(a)) - Number(isClosed(b)) || Number(isOfTown(a)) - Number(isOfTown(b)));
+      .sort(
+        (a, b) =>
+          Number(isClosed(a)) - Number(isClosed(b)) || Number(isOfTown(a)) - Number(isOfTown(b)) || lotOf(a) - lotOf(b),
+      );
     return { list: others.slice(0, MOST_SHOWN).map(banquet => mainOf(game, banquet)) };
   },
 
