@@ -58,8 +58,8 @@ export function countProgress(player: Player, runs: Run[], now: number): void {
  */
 export function countAway(game: GameServer, player: Player, gain: () => void): void {
   const now = game.now();
-  const runs = game.population.isOne(player.playerId) ? [] : runsAt(now);
-  countProgress(player, runs, now);
+  const runs = game.population.isOne(player.playerId) ? [] : runsAt(now).filter(run => isOn(run, now));
+  for (const run of runs) heldBy(player, run);
   gain();
   const isInIt = ({ beginTime }: Run) => player.lastSeen >= beginTime;
   countProgress(player, runs.filter(isInIt), now);

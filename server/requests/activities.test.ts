@@ -222,10 +222,13 @@ test('what others bring somebody who is away counts, unless he has not come sinc
       vi.restoreAllMocks();
     },
   };
-  for (const [name, gain] of Object.entries(gains)) {
+  const toRace = (name: string) => {
     const raceAt = (now: number) => runsAt(now).find(run => run.activity.activityName === name && isOn(run, now));
     leapWhile(game, now => !raceAt(now));
-    const race = raceAt(game.now())!;
+    return raceAt(game.now())!;
+  };
+  for (const [name, gain] of Object.entries(gains)) {
+    const race = toRace(name);
     const counted = () => Number(progressOf(game, away, race));
     gain();
     expect([name, counted()]).toEqual([name, 0]);
@@ -235,6 +238,10 @@ test('what others bring somebody who is away counts, unless he has not come sinc
     gain();
     expect([name, counted() > first]).toEqual([name, true]);
   }
+  // Nor has he won with all the stages that he had cleared before.
+  const stages = toRace('推广大赛');
+  gains.金融大赛();
+  expect(progressOf(game, away, stages)).toBe('0');
 });
 
 test('the letters with the prizes of a festival can be told apart, and name the places that won them', async () => {
