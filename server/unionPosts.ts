@@ -50,7 +50,6 @@ export function noteToday(game: GameServer): void {
 export function renewPosts(game: GameServer, union: Union): void {
   replaceAbsentMaster(game, union);
   if (!game.population.isOne(union.ownerId)) return;
-  union.missed = game.find(union.awaited ?? 0)?.lastSeen;
   if (!hasRoom(game, union)) makeRoom(game, union);
   promote(game, union);
 }
@@ -76,23 +75,27 @@ function replaceAbsentMaster(game: GameServer, union: Union): void {
     return;
   }
   succeed(game, union, game.find(heir.playerId)!);
-  if (game.population.isOne(heir.playerId)) union.awaited = master.playerId;
+  if (!game.population.isOne(heir.playerId)) return;
+  union.awaited = master.playerId;
+  union.deputies = deputiesOf(game, union);
 }
 
+const deputiesOf = (game: GameServer, union: Union): number[] =>
+  membersOf(game, union)
+    .filter(({ member }) => member.position === DEPUTY_MASTER)
+    .map(({ playerId }) => playerId);
+
 /**
- * The master whose place was kept leads again. He has never met whoever became a deputy after coming in his absence, and
- * who may now throw out everybody.
+ * The master whose place was kept leads again. He has not chosen whoever became a deputy in his absence, and may now throw
+ * out everybody.
  */
 export function restoreMaster(game: GameServer, union: Union): void {
   const master = union.awaited ? game.online(union.awaited)?.player : undefined;
   if (master?.unionName !== union.unionName) return;
   union.awaited = 0;
   handOver(game, union, master);
-  const { missed = Number.POSITIVE_INFINITY } = union;
-  const strangers = membersOf(game, union).filter(
-    ({ joinTime, member }) => member.position === DEPUTY_MASTER && joinTime > missed,
-  );
-  for (const { playerId } of strangers) appoint(game, union, game.find(playerId)!, CUSTOM);
+  const unchosen = deputiesOf(game, union).filter(id => !union.deputies?.includes(id));
+  for (const id of unchosen) appoint(game, union, game.find(id)!, CUSTOM);
   tellUnion(game, union);
 }
 

@@ -64,8 +64,8 @@ export interface Union
   ownerId: number;
   /** The master who stayed away, while one of the town's own leads in his place. */
   awaited?: number;
-  /** Since when he is missed. */
-  missed?: number;
+  /** The deputies whom he had. */
+  deputies?: number[];
   buildings: UnionBuildingTemp[];
   /** Who wants in, and since when. */
   requests: { playerId: number; time: number }[];

@@ -434,20 +434,27 @@ test('a master in whose place one of the town’s own leads has his post again w
   line.leave();
 });
 
-test('whoever comes while the master is away can rise to deputy, but is none whom he finds when he comes back', async () => {
+test.each([
+  ['whoever comes while the master is away can rise to deputy, but is none', true, CUSTOM, CUSTOM],
+  ['so can a plain member of his, who is none', false, CUSTOM, CUSTOM],
+  ['whom he had chosen himself is still his deputy', false, DEPUTY_MASTER, DEPUTY_MASTER],
+])('%s when he comes back', async (_, isNew, before, after) => {
   const { game } = served;
   const union = gather(CUSTOM);
-  const gone = register(game, { userName: '己', serverId: 1 });
+  const gone = register(game, { userName: `己${before}${isNew}`, serverId: 1 });
   Object.assign(gone, { playerName: '己掌柜', unionName: union.unionName, lastSeen: game.now() - 8 * DAY });
   gone.member.position = MASTER;
   union.ownerId = gone.playerId;
   one.player.unionName = '';
-  admit(game, other.player, union);
+  admit(game, other.player, union, before);
+  if (!isNew) other.player.joinTime = 0;
+  // One of the town keeps the master's place.
+  game.find(neighbour())!.member.totalContribution = 2 * RICH;
   const posts = () => [gone, other.player].map(({ member }) => member.position);
   game.advance(DAY);
   expect(posts()).toEqual([CUSTOM, DEPUTY_MASTER]);
   const line = await openLine(`localhost:${served.port}/${newTicket(gone)}`, gone.playerId);
-  await eventually(() => expect(posts()).toEqual([MASTER, CUSTOM]));
+  await eventually(() => expect(posts()).toEqual([MASTER, after]));
   line.leave();
 });
 
