@@ -2,6 +2,7 @@ import { reg } from '../src/core/registry';
 import type { activityConditionDBTemp, activityConditionTemp, activityTemp } from '../src/net/records';
 import { isRace } from '../src/player/activities';
 import { isOn, type Run, rowOf, runsAt } from './calendar';
+import { assess } from './earnings';
 import type { GameServer } from './GameServer';
 import { lot } from './people/whims';
 import type { Player } from './player';
@@ -57,8 +58,14 @@ export function countProgress(player: Player, runs: Run[], now: number): void {
  * Whoever hasn't come since it began takes nobody's place there.
  */
 export function countAway(game: GameServer, player: Player, gain: () => void): void {
+  if (game.population.isOne(player.playerId)) {
+    gain();
+    return;
+  }
   const now = game.now();
-  const runs = game.population.isOne(player.playerId) ? [] : runsAt(now).filter(run => isOn(run, now));
+  const runs = runsAt(now).filter(run => isOn(run, now));
+  // What he earns may have been reckoned otherwise when he left: he would seem to have grown by the difference.
+  assess(player, now);
   for (const run of runs) heldBy(player, run);
   gain();
   const isInIt = ({ beginTime }: Run) => player.lastSeen >= beginTime;

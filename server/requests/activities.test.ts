@@ -242,6 +242,13 @@ test('what others bring somebody who is away counts, unless he has not come sinc
   const stages = toRace('推广大赛');
   gains.金融大赛();
   expect(progressOf(game, away, stages)).toBe('0');
+  // Nor with what he earns, however an older version had reckoned it.
+  const earnings = toRace('赚速大赛');
+  Object.assign(away, { steadySpeed: '0', bestBuildings: '0' });
+  gains.金融大赛();
+  assess(away, game.now());
+  markSeen(away, game.now());
+  expect(progressOf(game, away, earnings)).toBe('0');
 });
 
 test('the letters with the prizes of a festival can be told apart, and name the places that won them', async () => {
