@@ -1,6 +1,9 @@
 /** `npm run play`: builds the game as for its players, and serves it with a game server. PORT=8080 names the port. */
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { accessSync, constants, existsSync, statfsSync } from 'node:fs';
+import type { Readable } from 'node:stream';
+import { text } from 'node:stream/consumers';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { serve } from '../server/serve';
 import { onStop } from './onStop';
@@ -34,31 +37,39 @@ const BUILD = `
   const { VITE_SOCKET_PASSWORD: socketPassword } = loadEnv('production', '.');
   writeSync(3, JSON.stringify({ socketPassword, settings: serverSettings() }));
 `;
-const built = spawnSync(process.execPath, ['--import', 'tsx', '--input-type=module', '-e', BUILD], {
+const build = spawn(process.execPath, ['--import', 'tsx', '--input-type=module', '-e', BUILD], {
   stdio: ['inherit', 'inherit', 'inherit', 'pipe'],
+  // The first one takes minutes, and whoever starts it by `nohup` may close his terminal meanwhile.
+  detached: true,
 });
+let stop = async () => {
+  process.kill(-build.pid!);
+};
+onStop(() => stop());
+const [told, [status, signal]] = await Promise.all([text(build.stdio[3] as Readable), once(build, 'exit')]);
+stop = async () => {};
 // The system ends what takes too much memory, and says so in its own log alone.
-if (built.signal === 'SIGKILL') console.error('The game does not start: its build was killed. Is there enough memory?');
+if (signal === 'SIGKILL') console.error('The game does not start: its build was killed. Is there enough memory?');
 // npm compares them only when it installs, and a service may run with another Node than the shell of who set it up.
-else if (built.status !== 0 && !process.features.require_module) {
+else if (status !== 0 && !process.features.require_module) {
   console.error(
     `The game does not start: Node ${process.version} is too old for it. README.md says which ones it takes`,
   );
 }
 // A container often installs as root and plays as somebody else. Each tool then tells of its own file alone.
 const locked = ['node_modules', '.cache', 'dist'].find(folder => !mayWrite(folder));
-if (built.status !== 0 && locked) {
+if (status !== 0 && locked) {
   console.error(
     `The game does not start: it may not write into ${locked}. Its whole folder must belong to whoever starts it`,
   );
 }
 // The bundler takes that for a fault of its own, and asks to be told of it.
-if (built.status !== 0 && ['.cache', 'dist'].some(isFull)) {
+if (status !== 0 && ['.cache', 'dist'].some(isFull)) {
   console.error('The game does not start: its build found no more room. Is the disk full?');
 }
-if (built.status !== 0) process.exit(built.status ?? 1);
+if (status !== 0) process.exit(status ?? 1);
 
-const { socketPassword, settings } = JSON.parse(String(built.output[3]));
+const { socketPassword, settings } = JSON.parse(told);
 Object.assign(process.env, settings);
 const { game, port, close } = await serve({
   dist: 'dist',
@@ -71,13 +82,13 @@ const { game, port, close } = await serve({
   console.error(`The game does not start: ${message}${advice}`);
   process.exit(1);
 });
-onStop(async () => {
+stop = async () => {
   if (game.announceStop(GRACE)) {
     console.log(`The players were told: the server stops in ${GRACE} seconds, or at once when it is told again.`);
     await sleep(GRACE * 1000);
   }
   await close();
-});
+};
 // A time zone that doesn't exist passes for another one without a word.
 const clock = new Date(game.now() * 1000).toLocaleString('sv');
 console.log(`Play at http://localhost:${port}, where it is ${clock.slice(0, 16)}`);
