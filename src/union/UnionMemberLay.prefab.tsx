@@ -12,6 +12,6 @@ export default prefab('prefabs/JIAZ_chengyuanLay', () => (
     <List name="list" height={918}>
       <MemberRow />
     </List>
-    <Label text="*会长超过7天未登陆，商会自动转让给历史贡献最高的玩家" size={22} soft width={630} />
+    <Label text="*会长超过7天未登陆，商会自动转让给历史贡献最高的老成员" size={22} soft width={630} />
   </Popup>
 ));
