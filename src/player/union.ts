@@ -334,19 +334,18 @@ function forget(player: UserMgr): void {
 
 /** Whoever has asked a while ago may be in the middle of a fight. Afterwards it may have settled itself. */
 function welcome(player: UserMgr): void {
-  const { announce, createDialogInfo } = reg.commonUi;
-  const ask = () =>
-    createDialogInfo({
-      title: reg.lang.get('GK_Tip'),
-      content: `你已成功加入${html2Escape(unionTitle(player.union?.unionName))}，是否要进入商会领地!`,
-      leftData: {},
-      rightFun: () => enter(player),
-    });
+  const { announceDialog, createDialogInfo } = reg.commonUi;
+  const question = {
+    title: reg.lang.get('GK_Tip'),
+    content: `你已成功加入${html2Escape(unionTitle(player.union?.unionName))}，是否要进入商会领地!`,
+    leftData: {},
+    rightFun: () => enter(player),
+  };
   player.isNewcomer = true;
   const doors = DOORS.filter(door => reg.ui[door]);
   for (const door of doors) close(door);
-  if (doors.length) ask();
-  else announce('unionWelcome', () => player.isNewcomer && ask());
+  if (doors.length) createDialogInfo(question);
+  else announceDialog(question, () => player.isNewcomer);
 }
 
 function enter({ union }: UserMgr, goOn?: () => void): void {

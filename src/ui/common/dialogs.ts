@@ -23,9 +23,9 @@ export function createDialogInfo(options: DialogOptions): void {
   }
 }
 
-/** The same once the player has nothing else before him. Of one title only the latest waits. */
-export const announceDialog = (options: DialogOptions): void =>
-  announce(`dialogLay ${options.title}`, () => createDialogInfo(options));
+/** The same once the player has nothing else before him, if it still holds then. Of one title only the latest waits. */
+export const announceDialog = (options: DialogOptions, isOpen = () => true): void =>
+  announce(`dialogLay ${options.title}`, () => isOpen() && createDialogInfo(options));
 
 /** What it asks has settled itself. */
 export function takeBackDialog(options: DialogOptions): void {
