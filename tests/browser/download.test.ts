@@ -66,7 +66,7 @@ test('a screen opens at the first tap, though the line loses each of its files o
   });
   await hand.go('VEHICLE');
   await hand.see('catalogueBut');
-  expect([...lost].join()).toContain('VehicleLay');
+  expect([...lost].join()).toContain('/vehicle-');
   expect(await hand.read()).not.toContain('网络不稳定');
 });
 
@@ -136,7 +136,7 @@ test('files that are never answered hold up no others, and a new page is offered
   // As many as are asked for at the same time.
   let silent = 0;
   await page.route(/\.webp$/, route => (++silent > 4 ? route.continue() : undefined));
-  await page.route(/VehicleLay.*\.js$/, () => {});
+  await page.route(/\/vehicle-.*\.js$/, () => {});
   await hand.go('TALENT');
   await expect.poll(() => silent, { timeout: 10_000 }).toBe(4);
   await hand.go('LUCK_POOL');

@@ -29,6 +29,13 @@ const IDLE =
 /** The nothing that stands in for modules of Node. */
 const MADE_UP = /^\0?__vite-(browser-external)/;
 
+/** With which files of src/ one comes: those of its folder or the first ones. Some come alone. */
+export function featureOf(file: string): string | null {
+  if (FIRST.includes(`/${file}`)) return 'first';
+  if (ALONE.test(`/${file}`)) return null;
+  return /^src\/((?:battle\/)?[^/]+)\//.exec(file)?.[1] ?? null;
+}
+
 interface Graph {
   getModuleInfo(file: string): { importedIds: readonly string[] } | null;
 }

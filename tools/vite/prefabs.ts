@@ -1,8 +1,13 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { basename } from 'node:path';
 import type { Plugin } from 'vite';
+import { featureOf } from './chunks.ts';
 import { remake } from './remake.ts';
 
 const ID = 'virtual:prefabs';
+
+/** All prefabs of a feature. */
+export const ofFeature = (feature: string) => `\0${ID}/${feature}`;
 
 /**
  * Offers `virtual:prefabs`: the path that each *.prefab.tsx names, mapped to the import of its file. Those of the gallery
@@ -10,6 +15,7 @@ const ID = 'virtual:prefabs';
  */
 export function prefabs(): Plugin {
   let folders = ['src', 'tools/gallery'];
+  let isBuild = false;
   const files = () =>
     folders.flatMap(folder =>
       (readdirSync(folder, { recursive: true }) as string[])
@@ -22,16 +28,28 @@ export function prefabs(): Plugin {
     if (!named) throw new Error(`${file} names no prefab path`);
     return named[1];
   };
+  const nameOf = (file: string) => basename(file, '.prefab.tsx');
+  // The build would give each prefab a file that only names its feature's, and every screen one more trip to the server.
+  const load = (file: string) => {
+    const feature = isBuild ? featureOf(file) : null;
+    if (!feature) return `import('/${file}')`;
+    return `import('${ID}/${feature}').then(({ ${nameOf(file)} }) => ({ default: ${nameOf(file)} }))`;
+  };
   return {
     name: 'prefabs',
     configResolved({ command, mode }) {
-      if (command === 'build' && mode !== 'gallery') folders = ['src'];
+      isBuild = command === 'build';
+      if (isBuild && mode !== 'gallery') folders = ['src'];
     },
-    resolveId: id => (id === ID ? `\0${ID}` : undefined),
+    resolveId: id => (id.startsWith(ID) ? `\0${id}` : undefined),
     load(id) {
-      if (id !== `\0${ID}`) return;
-      const entries = files().map(file => `  ${JSON.stringify(path(file))}: () => import('/${file}'),`);
-      return `export const prefabs = {\n${entries.join('\n')}\n};\n`;
+      if (id === `\0${ID}`) {
+        const entries = files().map(file => `  ${JSON.stringify(path(file))}: () => ${load(file)},`);
+        return `export const prefabs = {\n${entries.join('\n')}\n};\n`;
+      }
+      if (!id.startsWith(ofFeature(''))) return;
+      const own = files().filter(file => ofFeature(featureOf(file) ?? '') === id);
+      return own.map(file => `export { default as ${nameOf(file)} } from '/${file}';`).join('\n');
     },
     configureServer(server) {
       const refresh = (file: string) => {

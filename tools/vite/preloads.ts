@@ -1,25 +1,20 @@
 import type { HtmlTagDescriptor, IndexHtmlTransformContext, Plugin } from 'vite';
 import { begin, SMALL, tell } from '../../src/engine/pixi/early.ts';
 import { readManifest } from '../art/files.ts';
-import { FIRST } from './chunks.ts';
+import { ofFeature } from './prefabs.ts';
 
 /** The letters, and the names that the login proposes. */
 const FILES: [name: RegExp, as: string][] = [
   [/\.woff2$/, 'font'],
   [/\/NameDataDB-.*\.txt$/, 'fetch'],
 ];
-/** What leads into the town: the features, the schema of the messages, two scenes and what a newcomer meets there. */
+/** What runs before somebody can log in. */
+const LOGIN = ['/src/boot/start.ts', ofFeature('first'), 'virtual:prefabs'];
+/** What leads into the town: the features, the schema of the messages, and the screens that a newcomer meets there. */
 const TOWN = [
   '/src/boot/feature.ts',
-  '/src/login/loadScene.prefab.tsx',
-  '/src/home/MainScene.prefab.tsx',
   '/assets/protobuf/SorrelMsg.proto?raw',
-  '/src/business/BuildingLay.prefab.tsx',
-  '/src/business/MansionUpdateLay.prefab.tsx',
-  '/src/career/NoviceGuideLay.prefab.tsx',
-  '/src/ui/common/FingerLay.prefab.tsx',
-  '/src/ui/prefabs/LOAD_UILoading.prefab.tsx',
-  '/src/ui/prefabs/waitLoading.prefab.tsx',
+  ...['login', 'home', 'business', 'career', 'ui'].map(ofFeature),
 ];
 const BACKGROUND = 'myGui/loadingscene/town';
 
@@ -39,7 +34,7 @@ export const preloads = (): Plugin => ({
     order: 'post',
     handler(html, { bundle }) {
       if (!bundle) return;
-      const scripts = scriptsOf(bundle, [...FIRST, 'virtual:prefabs']);
+      const scripts = scriptsOf(bundle, LOGIN);
       const files = Object.keys(bundle).flatMap(file =>
         FILES.filter(([name]) => name.test(file)).map(([, as]) => link('preload', file, { as })),
       );
@@ -51,7 +46,7 @@ export const preloads = (): Plugin => ({
     },
   },
   generateBundle(_, bundle) {
-    const first = scriptsOf(bundle, ['/index.html', ...FIRST, 'virtual:prefabs']);
+    const first = scriptsOf(bundle, ['/index.html', ...LOGIN]);
     const further = [...scriptsOf(bundle, TOWN)].filter(file => !first.has(file));
     // A page may run the main script of another host, which knows its own files.
     for (const part of Object.values(bundle)) {
