@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { HOUR } from '../../src/core/CommonTime';
+import { HOUR, MINUTE } from '../../src/core/CommonTime';
+import { reg } from '../../src/core/registry';
 import { leapWhile } from '../../tests/leapWhile';
 import { secondPlayer } from '../../tests/secondPlayer';
-import { festivalAt } from '../calendar';
+import { festivalAt, isOn, runsAt } from '../calendar';
+import { progressOf } from '../participation';
 import { refusals } from '../refusals';
 import { newTalent } from '../roster';
 import { type Served, serve } from '../serve';
@@ -62,6 +64,26 @@ test('a banquet keeps its rules, and pays a host who has left', async () => {
 
   game.advance(2 * HOUR);
   expect((await guest.ask('M_ID_PARTY_ENTER', { tableId })).ret).toBe(refusals.banquetOver);
+});
+
+test('a host who has gone to bed is not in the race that begins at midnight, however late his guests come', async () => {
+  const { game } = served;
+  const host = await secondPlayer(served, '主人');
+  const guest = await secondPlayer(served, '客人');
+  guest.player.talents = [newTalent(500001)];
+  host.player.missionPassId = 100;
+  const raceAt = (now: number) => runsAt(now).find(run => run.activity.activityName === '推广大赛' && isOn(run, now));
+  const tomorrow = (now: number) => reg.time.getZeroTimeIn(1, now);
+  leapWhile(game, now => !festivalAt(now) || raceAt(now) !== undefined || !raceAt(tomorrow(now)));
+  game.advance(tomorrow(game.now()) - 10 * MINUTE - game.now());
+  host.player.celebrated += 400;
+  await host.ask('M_ID_PARTY_OPEN', { tableType: 2 });
+  host.leave();
+  await expect.poll(() => game.online(host.player.playerId)).toBeUndefined();
+  game.advance(20 * MINUTE);
+  const { tableId } = game.commons.banquets.at(-1)!;
+  expect((await guest.ask('M_ID_PARTY_JOIN_TALENT', { tableId, talentId: 500001 })).ret).toBe(0);
+  expect(progressOf(game, host.player, raceAt(game.now())!)).toBe('0');
 });
 
 test('a public banquet is the first that others find, however many the town gives', async () => {

@@ -8,7 +8,7 @@ import { num } from '../../src/player/values';
 import { festivalAt, isOn, type Run, runsAt } from '../calendar';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
-import { countProgress, progressOf } from '../participation';
+import { countAway, countProgress, progressOf } from '../participation';
 import { anyOf, between, happens, lot } from '../people/whims';
 import type { Player } from '../player';
 import { demand, refusals } from '../refusals';
@@ -217,9 +217,10 @@ function reward(game: GameServer, playerId: number, points: number): void {
   const player = game.players.get(playerId);
   if (session) givePoints(session, points);
   else if (player) {
-    player.celebrated += points;
-    player.curScore += points;
-    countProgress(player, runsAt(game.now()), game.now());
+    countAway(game, player, () => {
+      player.celebrated += points;
+      player.curScore += points;
+    });
   }
 }
 
