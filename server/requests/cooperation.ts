@@ -24,7 +24,7 @@ import {
   tellOffers,
   withdrawLapsed,
 } from '../people/partners';
-import { happens } from '../people/whims';
+import { anyOf, happens } from '../people/whims';
 import type { Player } from '../player';
 import { count, tally } from '../progress';
 import { earn } from '../purse';
@@ -148,7 +148,7 @@ function comeCloser(game: GameServer, one: Player, other: Player): void {
 /** People of the town offer companies, now and then to a friend alone, and take up what players offer. */
 function act(game: GameServer, person: Player): void {
   withdrawLapsed(game, person);
-  const friend = person.friends.map(id => game.online(id)).find(Boolean)?.player;
+  const friend = anyOf(person.friends.flatMap(id => game.online(id)?.player ?? []));
   if (friend && happens(OFFERS_TO_FRIEND)) publish(game, companyOf(person), friend);
   else if (happens(OFFERS_TO_ALL)) publish(game, companyOf(person));
   for (const { playerId, cooperations } of game.players.all) {

@@ -8,6 +8,7 @@ import { IDLE } from '../../src/player/companies';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
 import { playerBoard } from '../boards';
 import { nextCompany } from '../companies';
+import { befriend } from '../friends';
 import { companyOf, publish } from '../people/partners';
 import { earn } from '../purse';
 import { refusals } from '../refusals';
@@ -72,6 +73,17 @@ test('the people of the town offer again what nobody has taken up', () => {
   offer.cooperationTime -= 2 * HOUR;
   cooperation.act!(served.game, person!);
   expect(companyOf(person!)).toBe(offer);
+});
+
+test('somebody of the town offers his company to any of his friends who are there', async () => {
+  onTestFinished(() => void vi.restoreAllMocks());
+  const late = await secondPlayer(served, '晚来的');
+  const [person] = served.game.population.some(1);
+  for (const { player } of [one, late]) befriend(player, person!);
+  vi.spyOn(Math, 'random').mockReturnValue(0).mockReturnValueOnce(0.9);
+  cooperation.act!(served.game, person!);
+  expect(person!.cooperations).toContainEqual(expect.objectContaining({ cooperationId: late.player.playerId }));
+  late.leave();
 });
 
 test('what a friend refuses can be offered again at once', async () => {
