@@ -501,6 +501,20 @@ test('nobody moves into a player’s union without being let in, however crowded
   expect(joined).toEqual(['', '早市']);
 });
 
+test('players who wait at its door, and a master who refuses everybody, keep the town’s own from no union', () => {
+  const { game } = served;
+  const union = gather(CUSTOM);
+  const unions = { 98: { ...newUnion(98, '谁也不收'), ownerId: other.player.playerId }, 99: union };
+  union.requests = [1, 2, 3].map(playerId => ({ playerId, time: game.now() }));
+  const all = game.commons.unions;
+  game.commons.unions = unions;
+  vi.spyOn(Math, 'random').mockReturnValue(0.9);
+  feature.act!(game, game.find(applicant())!);
+  vi.restoreAllMocks();
+  game.commons.unions = all;
+  expect(union.requests.map(({ playerId }) => playerId)).toEqual([1, 2, 3, applicant()]);
+});
+
 test('whoever turns all away at once is left in peace for an hour', async () => {
   const { game } = served;
   const union = gather(CUSTOM);

@@ -301,8 +301,11 @@ function wander(game: GameServer, person: Player): void {
   const isLedByPlayer = ({ ownerId }: Union) => leaders.some(({ playerId }) => playerId === ownerId);
   const members = membersByUnion(game);
   const isOpen = (other: Union) => hasRoom(game, other, members(other));
-  const isWelcome = ({ requests, emptied = 0 }: Union) => requests.length < MOST_FANS && emptied + PEACE <= game.now();
-  const wanted = unions.find(other => isWelcome(other) && isLedByPlayer(other) && isOpen(other));
+  const isFan = ({ playerId }: { playerId: number }) => game.population.isOne(playerId);
+  const isWelcome = ({ requests, emptied = 0 }: Union) =>
+    requests.filter(isFan).length < MOST_FANS && emptied + PEACE <= game.now();
+  // By lot: a master who refuses each of them at once would keep them from all younger unions.
+  const wanted = anyOf(unions.filter(other => isWelcome(other) && isLedByPlayer(other) && isOpen(other)));
   // Where a player leads, he decides who comes.
   const other = isRestless && unions.find(other => game.population.isOne(other.ownerId) && isOpen(other));
   if (wanted) apply(game, person, wanted);
