@@ -23,8 +23,9 @@ import { desert, tellUnionWar } from './unionWars';
 
 declare module './player' {
   interface Player {
-    /** How he has lost his union, as long as it is not certain that he saw it happen; empty for nothing. */
+    /** How he has lost his union, and how he has found one, as long as it is not certain that he saw it happen; or empty. */
     farewell: string;
+    welcome: string;
     /** When he came into his union. */
     joinTime: number;
   }
@@ -89,6 +90,9 @@ export function answer(game: GameServer, union: Union, playerIds: number[], isAg
     }
   }
   if (newcomers.length) tellUnion(game, union, newcomers);
+  for (const session of newcomers.flatMap(id => game.online(id) ?? [])) {
+    rememberUntilHeard(session, 'welcome', nameOf(union) + WELCOME);
+  }
   demand(!isFull, refusals.unionFull);
 }
 
@@ -140,7 +144,7 @@ export function admit(game: GameServer, person: Player, union: Union, position =
     // What its members have said lately, as he would read it after his next login.
     session.push('M_ID_INIT_WORLD_TALK_LIST', { list: linesAmong(game, union.unionId) });
   } else if (game.population.isOne(person.playerId)) person.diamond += diamonds;
-  else leaveWord(game, person, '加入商会', `${nameOf(union)}同意了您的申请，椅子已经擦好。`, diamonds);
+  else leaveWord(game, person, TITLES.welcome, nameOf(union) + WELCOME, diamonds);
   report(game, union, news.JOINED, person.playerName);
 }
 
@@ -156,7 +160,8 @@ const FAREWELLS: Record<number, string> = {
   [unionReason.DISSOLVED]: '已经解散，个人贡献还剩一半。商会榜单上还有很多空椅子。',
 };
 
-const GOODBYE = '离开商会';
+const WELCOME = '同意了您的申请，椅子已经擦好。';
+const TITLES = { farewell: '离开商会', welcome: '加入商会' } as const;
 
 export function sayGoodbye(game: GameServer, person: Player, union: Union, type: number): void {
   const session = game.online(person.playerId);
@@ -164,26 +169,28 @@ export function sayGoodbye(game: GameServer, person: Player, union: Union, type:
   if (session) {
     tellRequests(game, person);
     session.push('M_ID_UNION_ALL', { type });
-    if (farewell) rememberUntilHeard(session, nameOf(union) + farewell);
+    if (farewell) rememberUntilHeard(session, 'farewell', nameOf(union) + farewell);
     change(session, { contribution: session.player.contribution });
     tellUnionWar(session);
-  } else if (farewell) leaveWord(game, person, GOODBYE, nameOf(union) + farewell);
+  } else if (farewell) leaveWord(game, person, TITLES.farewell, nameOf(union) + farewell);
 }
 
 /** Phones hold a page that nobody looks at, and often end it: its line seems to live, and the news are lost with it. */
-function rememberUntilHeard(session: Session, farewell: string): void {
+function rememberUntilHeard(session: Session, kind: keyof typeof TITLES, content: string): void {
   const { game, player } = session;
-  player.farewell = farewell;
+  player[kind] = content;
   session.whenHeard(() => {
-    player.farewell = '';
+    player[kind] = '';
     game.players.keep(player);
   });
 }
 
-/** After a broken line: his union is gone, and nobody told him. Whoever comes in is told of all his letters next. */
-export function repeatGoodbye({ game, player }: Session): void {
-  if (player.farewell) write(player, { title: GOODBYE, content: player.farewell }, game.now());
-  player.farewell = '';
+/** After a broken line: his union is gone, or he has one, and nobody told him. Whoever comes in is told of all his letters next. */
+export function repeatUnheard({ game, player }: Session): void {
+  for (const kind of ['welcome', 'farewell'] as const) {
+    if (player[kind]) write(player, { title: TITLES[kind], content: player[kind] }, game.now());
+    player[kind] = '';
+  }
 }
 
 export function quit(game: GameServer, person: Player, union: Union): void {

@@ -312,6 +312,21 @@ test('whoever loses his line as he is thrown out finds a letter about it, and no
   expect([before, goodbyes()]).toEqual([0, 1]);
 });
 
+test('whoever loses his line as he is let in finds a letter about it', async () => {
+  const { game } = served;
+  const union = gather(MASTER);
+  // His page has not shown him his town yet.
+  const { leave, player } = await secondPlayer(served, '丙掌柜');
+  union.requests.push({ playerId: player.playerId, time: game.now() });
+  await one.ask('M_ID_UNION_HANDEL_REQUEST', { userId: player.playerId, isAgree: true });
+  leave();
+  await eventually(() => expect(game.online(player.playerId)).toBeUndefined());
+  const line = await openLine(`localhost:${served.port}/${newTicket(player)}`, player.playerId);
+  await eventually(() => expect(line.heard('M_ID_GET_MES_AND_MAIL')).not.toEqual([]));
+  line.leave();
+  expect(player.letters.map(({ title }) => title)).toContain('加入商会');
+});
+
 /** The first boss, which has so much left. */
 async function strike({ ask, player }: SecondPlayer, remainBlood: number): Promise<void> {
   served.game.commons.unions[99]!.dungeon!.bosses[1]!.remainBlood = remainBlood;

@@ -19,7 +19,7 @@ import {
   isLeader,
   quit,
   release,
-  repeatGoodbye,
+  repeatUnheard,
   sayGoodbye,
   setUnionName,
   tellRequests,
@@ -317,7 +317,7 @@ function wander(game: GameServer, person: Player): void {
 
 export const union: Feature = {
   answers,
-  begin: () => ({ contribution: 0, member: outsider(), farewell: '', joinTime: 0 }),
+  begin: () => ({ contribution: 0, member: outsider(), farewell: '', welcome: '', joinTime: 0 }),
   found: now => ({ unions: oldUnions(), openDays: daysBefore(now) }),
 
   greet(session) {
@@ -325,7 +325,7 @@ export const union: Feature = {
     const union = unionOf(game, player);
     session.push('M_ID_UNION_ALL', { ...(union && stateOf(game, union)), type: unionReason.UPDATE });
     tellRequests(game, player);
-    repeatGoodbye(session);
+    repeatUnheard(session);
   },
 
   /** Made-up leaders answer, and nobody leads who never comes. At midnight open screens count anew what was done. */
