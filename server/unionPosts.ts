@@ -77,12 +77,13 @@ function replaceAbsentMaster(game: GameServer, union: Union): void {
   succeed(game, union, game.find(heir.playerId)!);
   if (!game.population.isOne(heir.playerId)) return;
   union.awaited = master.playerId;
-  union.deputies = deputiesOf(game, union);
+  union.deputies = holdersOf(game, union, DEPUTY_MASTER);
+  union.elites = holdersOf(game, union, CREAM);
 }
 
-const deputiesOf = (game: GameServer, union: Union): number[] =>
+const holdersOf = (game: GameServer, union: Union, post: number): number[] =>
   membersOf(game, union)
-    .filter(({ member }) => member.position === DEPUTY_MASTER)
+    .filter(({ member }) => member.position === post)
     .map(({ playerId }) => playerId);
 
 /**
@@ -94,8 +95,8 @@ export function restoreMaster(game: GameServer, union: Union): void {
   if (master?.unionName !== union.unionName) return;
   union.awaited = 0;
   handOver(game, union, master);
-  const unchosen = deputiesOf(game, union).filter(id => !union.deputies?.includes(id));
-  for (const id of unchosen) appoint(game, union, game.find(id)!, CUSTOM);
+  const unchosen = holdersOf(game, union, DEPUTY_MASTER).filter(id => !union.deputies?.includes(id));
+  for (const id of unchosen) appoint(game, union, game.find(id)!, union.elites?.includes(id) ? CREAM : CUSTOM);
   tellUnion(game, union);
 }
 

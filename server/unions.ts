@@ -64,8 +64,9 @@ export interface Union
   ownerId: number;
   /** The master who stayed away, while one of the town's own leads in his place. */
   awaited?: number;
-  /** The deputies whom he had. */
+  /** The deputies and the elites whom he had. */
   deputies?: number[];
+  elites?: number[];
   buildings: UnionBuildingTemp[];
   /** Who wants in, and since when. */
   requests: { playerId: number; time: number }[];

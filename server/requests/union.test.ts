@@ -452,6 +452,7 @@ test('a master in whose place one of the town’s own leads has his post again w
 test.each([
   ['whoever comes while the master is away can rise to deputy, but is none', true, CUSTOM, CUSTOM],
   ['so can a plain member of his, who is none', false, CUSTOM, CUSTOM],
+  ['so can one of his elites, who is that again', false, CREAM, CREAM],
   ['whom he had chosen himself is still his deputy', false, DEPUTY_MASTER, DEPUTY_MASTER],
 ])('%s when he comes back', async (_, isNew, before, after) => {
   const { game } = served;
