@@ -38,7 +38,7 @@ const BUILD = `
   writeSync(3, JSON.stringify({ socketPassword, settings: serverSettings() }));
 `;
 const build = spawn(process.execPath, ['--import', 'tsx', '--input-type=module', '-e', BUILD], {
-  stdio: ['inherit', 'inherit', 'inherit', 'pipe'],
+  stdio: ['ignore', 'inherit', 'inherit', 'pipe'],
   // The first one takes minutes, and whoever starts it by `nohup` may close his terminal meanwhile.
   detached: true,
 });
@@ -46,28 +46,29 @@ let stop = async () => {
   process.kill(-build.pid!);
 };
 onStop(() => stop());
-const [told, [status, signal]] = await Promise.all([text(build.stdio[3] as Readable), once(build, 'exit')]);
+// Node crashes at its end when its terminal has gone meanwhile. What it has told holds all the same.
+const [told, [, signal]] = await Promise.all([text(build.stdio[3] as Readable), once(build, 'exit')]);
 stop = async () => {};
 // The system ends what takes too much memory, and says so in its own log alone.
 if (signal === 'SIGKILL') console.error('The game does not start: its build was killed. Is there enough memory?');
 // npm compares them only when it installs, and a service may run with another Node than the shell of who set it up.
-else if (status !== 0 && !process.features.require_module) {
+else if (!told && !process.features.require_module) {
   console.error(
     `The game does not start: Node ${process.version} is too old for it. README.md says which ones it takes`,
   );
 }
 // A container often installs as root and plays as somebody else. Each tool then tells of its own file alone.
 const locked = ['node_modules', '.cache', 'dist'].find(folder => !mayWrite(folder));
-if (status !== 0 && locked) {
+if (!told && locked) {
   console.error(
     `The game does not start: it may not write into ${locked}. Its whole folder must belong to whoever starts it`,
   );
 }
 // The bundler takes that for a fault of its own, and asks to be told of it.
-if (status !== 0 && ['.cache', 'dist'].some(isFull)) {
+if (!told && ['.cache', 'dist'].some(isFull)) {
   console.error('The game does not start: its build found no more room. Is the disk full?');
 }
-if (status !== 0) process.exit(status ?? 1);
+if (!told) process.exit(1);
 
 const { socketPassword, settings } = JSON.parse(told);
 Object.assign(process.env, settings);
