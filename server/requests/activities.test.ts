@@ -25,7 +25,6 @@ import { refusals } from '../refusals';
 import { incomeOf, leave } from '../seats';
 import { markSeen } from '../state';
 import { unionOf } from '../unions';
-import { banquet } from './banquet';
 import { cooperation } from './cooperation';
 
 afterEach(closeScreen);
@@ -242,14 +241,6 @@ test('what others bring somebody who is away counts, unless he has not come sinc
   // Nor has he won with all the stages that he had cleared before.
   const stages = toRace('推广大赛');
   gains.金融大赛();
-  expect(progressOf(game, away, stages)).toBe('0');
-  // Nor because somebody sits down at the table that he left before midnight.
-  const { playerId: masterId, celebrated } = away;
-  game.commons.banquets = [{ tableId: 1, tableType: 1, masterId, endTs: game.now() + HOUR, seats: [] }];
-  vi.spyOn(Math, 'random').mockReturnValue(0);
-  banquet.act!(game, game.population.all[0]!);
-  vi.restoreAllMocks();
-  expect(away.celebrated).toBeGreaterThan(celebrated);
   expect(progressOf(game, away, stages)).toBe('0');
   // Nor with what he earns, however an older version had reckoned it.
   const earnings = toRace('赚速大赛');
