@@ -10,6 +10,7 @@ import {
   IDLE,
   PUBLISHED,
 } from '../../src/player/companies';
+import { canCooperate } from '../companies';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
@@ -148,7 +149,7 @@ function comeCloser(game: GameServer, one: Player, other: Player): void {
 /** People of the town offer companies, now and then to a friend alone, and take up what players offer. */
 function act(game: GameServer, person: Player): void {
   withdrawLapsed(game, person);
-  const friend = anyOf(person.friends.flatMap(id => game.online(id)?.player ?? []));
+  const friend = anyOf(person.friends.flatMap(id => game.online(id)?.player ?? []).filter(canCooperate));
   if (friend && happens(OFFERS_TO_FRIEND)) publish(game, companyOf(person), friend);
   else if (happens(OFFERS_TO_ALL)) publish(game, companyOf(person));
   for (const { playerId, cooperations } of game.players.all) {

@@ -75,14 +75,18 @@ test('the people of the town offer again what nobody has taken up', () => {
   expect(companyOf(person!)).toBe(offer);
 });
 
-test('somebody of the town offers his company to any of his friends who are there', async () => {
+test('somebody of the town offers his company to any of his friends who are there and can cooperate', async () => {
   onTestFinished(() => void vi.restoreAllMocks());
-  const late = await secondPlayer(served, '晚来的');
+  const [newcomer, late] = [await secondPlayer(served, '刚来的'), await secondPlayer(served, '晚来的')];
   const [person] = served.game.population.some(1);
-  for (const { player } of [one, late]) befriend(player, person!);
+  for (const { player } of [one, late, newcomer]) {
+    befriend(player, person!);
+    player.systemOpenId = player === newcomer.player ? 0 : 1 << systemOpenId.SYSTEM_COOPERATION;
+  }
   vi.spyOn(Math, 'random').mockReturnValue(0).mockReturnValueOnce(0.9);
   cooperation.act!(served.game, person!);
   expect(person!.cooperations).toContainEqual(expect.objectContaining({ cooperationId: late.player.playerId }));
+  newcomer.leave();
   late.leave();
 });
 
