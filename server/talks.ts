@@ -62,6 +62,9 @@ export const linesAmong = ({ store }: GameServer, unionId: number): Line[] =>
 export const keepAmong = (game: GameServer, unionId: number, line: Line): void =>
   game.store.set(AMONG + unionId, [...linesAmong(game, unionId), line].slice(-MOST_AMONG));
 
+/** With their union: the next one may be given its number within the same second. */
+export const forgetAmong = ({ store }: GameServer, unionId: number): void => store.forget([AMONG + unionId]);
+
 /** Where they stood together once. Two players were parted by ":". */
 const FORMER = { 'commons/talks': KIND, 'commons/unionLines': AMONG };
 

@@ -6,6 +6,7 @@ import { midnightsBetween } from './day';
 import type { GameServer } from './GameServer';
 import { expel, handOver, hasRoom, succeed, tellRequests, turnAllAway } from './membership';
 import type { Player } from './player';
+import { forgetAmong } from './talks';
 import { byMerit, membersOf, news, report, tellUnion, type Union, unionOf } from './unions';
 
 declare module './commons' {
@@ -62,6 +63,7 @@ function replaceAbsentMaster(game: GameServer, union: Union): void {
     if (!union.ownerId) {
       // With him the last one who could let anybody in.
       delete game.commons.unions[union.unionId];
+      forgetAmong(game, union.unionId);
       turnAllAway(game, union);
     }
   }

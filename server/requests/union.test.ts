@@ -16,6 +16,7 @@ import type { MessageName, Request } from '../protocol';
 import { refusals } from '../refusals';
 import { newTalent } from '../roster';
 import { type Served, serve } from '../serve';
+import { linesAmong } from '../talks';
 import { membersOf, newUnion, type Union, unionOf } from '../unions';
 import { newTicket } from '../web/gate';
 import { union as feature } from './union';
@@ -267,6 +268,20 @@ test('a newcomer reads what the members have said', async () => {
   await one.ask('M_ID_UNION_HANDEL_REQUEST', { userId: other.player.playerId, isAgree: true });
   const read = () => other.heard('M_ID_INIT_WORLD_TALK_LIST').at(-1)?.list;
   await eventually(() => expect(read()).toContainEqual(expect.objectContaining({ content: '今晚打副本' })));
+});
+
+test('whoever founds a union reads nothing that was said in one that has ended', async () => {
+  const { game } = served;
+  const [former, founder] = [await secondPlayer(served, '散伙的'), await secondPlayer(served, '开张的')];
+  for (const { player } of [former, founder]) player.diamond = RICH;
+  vi.spyOn(game, 'now').mockReturnValue(game.now());
+  await former.ask('M_ID_UNION_CREATE', { name: '昙花' });
+  await former.ask('M_ID_SEND_WORLD_TALK', { content: '别说出去', type: noticeType.UNION_TALK });
+  await former.ask('M_ID_UNION_DELETE');
+  await founder.ask('M_ID_UNION_CREATE', { name: '新芽' });
+  vi.restoreAllMocks();
+  expect(linesAmong(game, unionOf(game, founder.player)!.unionId)).toEqual([]);
+  for (const { leave } of [former, founder]) leave();
 });
 
 test('whoever is thrown out is told so', async () => {

@@ -32,6 +32,7 @@ import type { Player } from '../player';
 import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
+import { forgetAmong } from '../talks';
 import { endBanquet } from '../unionBanquets';
 import { appoint, daysBefore, isAbsent, noteToday, postsOf, renewPosts, restoreMaster } from '../unionPosts';
 import {
@@ -81,7 +82,7 @@ const answers: Answers = {
     checkName(game, name);
     checkTexts(weixin, qq, outNotice);
     pay(session, prize({ diamonds: reg.db.UNION_CREATE_COST ?? 0 }));
-    // Never the id of a union that has ended: its talk and its news would come back.
+    // By the time, or boards of races that are over would show it in the place of one that has ended.
     const unionId = Math.max(game.now(), 1 + Math.max(0, ...Object.keys(unions).map(Number)));
     const texts = { weiXin: weixin, qqMessage: qq, outNotice };
     const union = { ...newUnion(unionId, name), ...texts, isAllowRandomJoin, ownerId: player.playerId };
@@ -198,6 +199,7 @@ const answers: Answers = {
       release(game, member);
     }
     delete game.commons.unions[union.unionId];
+    forgetAmong(game, union.unionId);
     for (const { playerId } of members) desert(game, union, playerId);
     turnAllAway(game, union);
     session.afterwards(() => {
