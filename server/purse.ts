@@ -109,6 +109,11 @@ export function noteFinance({ deeds }: Player, count: Amount): void {
   deeds.finance = (deeds.finance ?? 0) + Math.max(0, Number(count));
 }
 
+/** But not what they had brought before it began. */
+export function passOver({ deeds }: Player, early: Amount): void {
+  deeds.finance = (deeds.finance ?? 0) - Number(early);
+}
+
 function addItems(session: Session, itemType: number, count: number): void {
   const { player } = session;
   let item = player.items.find(other => other.itemType === itemType);

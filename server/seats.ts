@@ -4,12 +4,13 @@ import type { RichAreaFightRecordTemp, RichAreaRankTemp, SelfRichAreaDataTemp, T
 import { MOST_NOTICES } from '../src/player/businessWar';
 import { numberSeats } from '../src/player/seats';
 import type { UserMgr } from '../src/player/UserMgr';
+import { isOn, runsAt } from './calendar';
 import { fight, teamOf } from './fights';
 import type { GameServer } from './GameServer';
 import { announce, townNews } from './news';
 import { countAway } from './participation';
 import type { Filled, Player } from './player';
-import { earn, noteFinance } from './purse';
+import { earn, noteFinance, passOver } from './purse';
 import { badgeOf, updated } from './titles';
 import { formulas } from './world';
 
@@ -73,14 +74,24 @@ export function recordOf(game: GameServer, id: number, people?: Map<number, Play
   };
 }
 
-/** What a seat has earned since it was last paid. Whoever asks for many of one holder brings his formulas along. */
-export function incomeOf(game: GameServer, id: number, known?: UserMgr): string {
+/** The race for what seats bring, by the id of its activity. */
+export const SEAT_RACE = 25;
+
+/** What they had brought before it began is no gain in it: whoever comes after weeks and collects once would win it. */
+export const seatRaceBegin = (now: number): number =>
+  runsAt(now).find(run => run.activity.id === SEAT_RACE && isOn(run, now))?.beginTime ?? 0;
+
+/**
+ * What a seat has earned since it was last paid, until now or an earlier time. Whoever asks for many of one holder brings
+ * his formulas along.
+ */
+export function incomeOf(game: GameServer, id: number, known?: UserMgr, until = game.now()): string {
   const [seat, place] = [game.commons.seats[id], SEATS[id]];
   const holder = seat && game.find(seat.userId);
   if (!holder || !place) return '0';
   const user = known ?? formulas(holder);
   const rate = user.getRichStationFinanceAdd(place.stationId, place.pos) ?? 0;
-  return user.getSeatIncome(seat.talentIds, rate, game.now() - seat.since);
+  return user.getSeatIncome(seat.talentIds, rate, until - seat.since);
 }
 
 /** How strong everybody was when his teams were counted last. */
@@ -107,16 +118,21 @@ function vacate(game: GameServer, id: number): string {
   const seat = game.commons.seats[id];
   const holder = seat && game.find(seat.userId);
   if (!holder) return '0';
-  const income = incomeOf(game, id);
+  const user = formulas(holder);
+  const income = incomeOf(game, id, user);
+  const early = incomeOf(game, id, user, seatRaceBegin(game.now()));
   delete game.commons.seats[id];
   post(game, holder, seat.talentIds, 0);
   const session = game.online(holder.playerId);
   if (Number(income) === 0) return income;
-  if (session) earn(session, prize({ finance: income }));
-  else {
+  if (session) {
+    earn(session, prize({ finance: income }));
+    passOver(holder, early);
+  } else {
     countAway(game, holder, () => {
       holder.finance = reg.arith.add(holder.finance, income);
       noteFinance(holder, income);
+      passOver(holder, early);
     });
   }
   return income;

@@ -6,7 +6,7 @@ import { activityKind, isFestival } from '../../src/player/activities';
 import { hallOf } from '../../src/player/tiers';
 import { sum } from '../../src/player/values';
 import { closeScreen, openScreen } from '../../src/ui/testing';
-import { logOut } from '../../tests/client';
+import { ask, logOut } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
 import { leapWhile } from '../../tests/leapWhile';
 import { toMonday } from '../../tests/toMonday';
@@ -15,14 +15,14 @@ import { playerBoard, unionStandings } from '../boards';
 import { festivalAt, isOn, runsAt } from '../calendar';
 import { assess } from '../earnings';
 import { expel } from '../membership';
-import { progressOf } from '../participation';
+import { countProgress, progressOf } from '../participation';
 import { establish } from '../people/established';
 import { UNIONS } from '../people/Population';
 import { publish } from '../people/partners';
 import { moveIn } from '../people/seatHolders';
 import { tally } from '../progress';
 import { refusals } from '../refusals';
-import { incomeOf, leave } from '../seats';
+import { incomeOf, leave, SEAT_RACE, seatRaceBegin } from '../seats';
 import { markSeen } from '../state';
 import { unionOf } from '../unions';
 import { cooperation } from './cooperation';
@@ -321,6 +321,30 @@ test('within a month a race leads into each hall of fame but that of the busines
   game.advance(stages.beginTime + HOUR - game.now());
   expect(player.timed[stages.activityId]?.value).toBe(String(player.missionPassId - 1));
   expect(progressOf(game, rival, stages)).toBe(rival.missionPassId - 1);
+});
+
+test('whoever collects from his seats after weeks has won in the race for it only what they brought since it began', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  leapWhile(game, now => !seatRaceBegin(now));
+  const begin = seatRaceBegin(game.now());
+  const race = runsAt(game.now()).find(({ activity }) => activity.id === SEAT_RACE)!;
+  const talentIds = player.talents.slice(0, 6).map(({ talentId }) => talentId);
+  const gain = async (since: number, collect: () => unknown) => {
+    game.advance(1);
+    const before = Number(progressOf(game, player, race));
+    game.commons.seats[1] = { userId: player.playerId, talentIds, since, strength: 1 };
+    await collect();
+    countProgress(player, [race], game.now());
+    return Number(progressOf(game, player, race)) - before;
+  };
+  const ways = [() => leave(game, 1), () => ask(reg.pb.M_ID_RICH_AREA_GET_REWARD)];
+  for (const collect of ways) {
+    const due = await gain(begin, collect);
+    const late = await gain(begin - 21 * DAY, collect);
+    expect(due).toBeGreaterThan(0);
+    // A minute may have passed.
+    expect(late / due).toBeCloseTo(1, 1);
+  }
 });
 
 test('in the race for coins from seats the town’s own earn about what theirs bring them', async () => {

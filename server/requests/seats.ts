@@ -13,7 +13,7 @@ import { Pace } from '../Pace';
 import { moveIn, visitSeats } from '../people/seatHolders';
 import type { Player } from '../player';
 import { count, demandOpened } from '../progress';
-import { earn, pay } from '../purse';
+import { earn, passOver, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import { seatFights } from '../roster';
 import type { Session } from '../Session';
@@ -27,6 +27,7 @@ import {
   reportsFor,
   SEATS,
   type SquareSeat,
+  seatRaceBegin,
   seatsOf,
   weighTeams,
 } from '../seats';
@@ -113,9 +114,11 @@ const answers: Answers = {
     const { game, player } = session;
     const seat = squareSeat(player, seatId);
     demand(seat.talentId.length, refusals.notNow);
-    const income = squareIncome(game, formulas(player), seat);
+    const user = formulas(player);
+    const income = squareIncome(user, seat, game.now());
+    const early = squareIncome(user, seat, seatRaceBegin(game.now()));
     Object.assign(seat, { talentId: [], getRewardTime: game.now() });
-    earnFinance(session, income);
+    earnFinance(session, income, early);
     return { totalMoney: told(income), richAreaData: seat };
   },
 
@@ -126,17 +129,17 @@ const answers: Answers = {
     const getRewardTime = game.now();
     // Reckoned up once: a great company has sixty seats, and everybody else would wait.
     const user = formulas(player);
-    const incomes: string[] = [];
-    for (const [id, seat] of seatsOf(game, player.playerId)) {
-      incomes.push(incomeOf(game, id, user));
-      seat.since = getRewardTime;
-    }
-    for (const seat of player.square) {
-      incomes.push(squareIncome(game, user, seat));
-      seat.getRewardTime = getRewardTime;
-    }
-    const total = arith.sum(incomes);
-    earnFinance(session, total);
+    const own = seatsOf(game, player.playerId);
+    const incomeUntil = (time: number) =>
+      arith.sum([
+        ...own.map(([id]) => incomeOf(game, id, user, time)),
+        ...player.square.map(seat => squareIncome(user, seat, time)),
+      ]);
+    const total = incomeUntil(getRewardTime);
+    const early = incomeUntil(seatRaceBegin(getRewardTime));
+    for (const [, seat] of own) seat.since = getRewardTime;
+    for (const seat of player.square) seat.getRewardTime = getRewardTime;
+    earnFinance(session, total, early);
     return { totalMoney: told(total), getRewardTime };
   },
 
@@ -151,9 +154,11 @@ const answers: Answers = {
 /** All of it is paid, however little the reply can name. */
 const told = (income: string) => Math.min(Number(income), LARGEST);
 
-const earnFinance = (session: Session, income: string) => {
-  if (Number(income) > 0) earn(session, prize({ finance: income }));
-};
+function earnFinance(session: Session, income: string, early: string): void {
+  if (Number(income) === 0) return;
+  earn(session, prize({ finance: income }));
+  passOver(session.player, early);
+}
 
 function recordsOf(game: GameServer, isWanted: (id: number) => boolean): RichAreaRankTemp[] {
   const people = new Map(game.people.map(person => [person.playerId, person]));
@@ -177,9 +182,9 @@ function squareSeat(player: Player, seatId: number): SquareSeat {
   return seat;
 }
 
-function squareIncome(game: GameServer, user: UserMgr, { seatId, talentId, getRewardTime }: SquareSeat): string {
+function squareIncome(user: UserMgr, { seatId, talentId, getRewardTime }: SquareSeat, until: number): string {
   const rate = user.getRichStationFinanceAdd(OWN_SQUARE, seatId) ?? 0;
-  return user.getSeatIncome(talentId, rate, game.now() - getRewardTime);
+  return user.getSeatIncome(talentId, rate, until - getRewardTime);
 }
 
 export const seats: Feature = {
