@@ -323,6 +323,25 @@ test('a lost page costs nobody his account but those who stood on it', async () 
   expect(said).toMatch(/(\d+) of (\d+) records/);
 });
 
+test('what a page hides that stands in the place of another one is missed, and found where it stood before', async () => {
+  const complaints = vi.spyOn(console, 'error').mockReturnValue();
+  const store = new Store(folder);
+  const keys = Array.from({ length: 60 }, (_, index) => `beds/${index + 10}`);
+  for (const key of keys) store.set(key, { key, roses: 'x'.repeat(300) });
+  store.save();
+  for (const key of keys) store.set(key, { key, roses: 'y'.repeat(300) });
+  await store.close();
+  const file = join(folder, 'world/data.mdb');
+  const bytes = readFileSync(file);
+  const pageOf = (key: string) => Math.floor(bytes.lastIndexOf(`{"key":"${key}","roses":"y`) / PAGE) * PAGE;
+  bytes.copy(bytes, pageOf('beds/60'), pageOf('beds/20'), pageOf('beds/20') + PAGE);
+  writeFileSync(file, bytes);
+  const mended = new Store(folder);
+  expect(String(complaints.mock.calls)).toContain('damaged');
+  expect(mended.keys('beds/')).toEqual(keys);
+  await mended.close();
+});
+
 test('a damaged store for whose copy there is no room stays as it is, and whoever starts the game reads why', async () => {
   register(await restart(), { userName: 'demo', serverId: 2 });
   vi.mocked(copyFileSync).mockImplementationOnce(() => {

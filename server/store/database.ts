@@ -65,7 +65,16 @@ const LOOK_THROUGH = `
     const readers = database.readerList().match(/^ *\\d+/gm)?.map(Number) ?? [];
     const other = readers.find(reader => reader !== process.pid && reader !== process.ppid);
     if (other) throw new Error('process ' + other + ' plays in this world. Stop it first');
-    for (const { value } of database.getRange()) JSON.parse(String(value));
+    const keys = new Set();
+    for (const { key, value } of database.getRange()) {
+      JSON.parse(String(value));
+      keys.add(key);
+    }
+    // Where a page stands in the place of another, all that can be read is sound.
+    const { entryCount } = database.getStats();
+    if (keys.size !== entryCount) {
+      throw Object.assign(new Error('only ' + keys.size + ' of ' + entryCount + ' records are found'), { code: -30796 });
+    }
     database.transactionSync(() => {
       database.put('room', Buffer.alloc(2 ** 20));
       // Only now it says whether there was any.
@@ -74,7 +83,7 @@ const LOOK_THROUGH = `
     });
   } catch (error) {
     console.error(String(error));
-    process.exit(error instanceof SyntaxError || [-30797, -30796, -30793, -30782].includes(error.code) ? ${DAMAGED} : 1);
+    process.exit(error instanceof SyntaxError || [-30797, -30796, -30793, -30782, -30779].includes(error.code) ? ${DAMAGED} : 1);
   }
 `;
 /** Some damage ends whatever process comes across it, so another one reads everything first. */
