@@ -70,7 +70,7 @@ export interface Union
   buildings: UnionBuildingTemp[];
   /** Who wants in, and since when. */
   requests: { playerId: number; time: number }[];
-  /** When its leaders last turned away all of them at once. */
+  /** When its leaders last turned away all of them at once, some of the town's own among them. */
   emptied?: number;
   news: { type: number; content: string; sendTime: number }[];
 }

@@ -558,6 +558,14 @@ test('whoever turns all away at once is left in peace for an hour', async () => 
   expect(isAsked).toEqual([false, true]);
 });
 
+test('whoever turns away players alone is asked by the town’s own all the same', async () => {
+  const union = gather(CUSTOM);
+  union.requests = [{ playerId: one.player.playerId, time: served.game.now() }];
+  await other.ask('M_ID_UNION_HANDEL_REQUEST', { isOneKey: 1, isAgree: false });
+  feature.act!(served.game, served.game.find(applicant())!);
+  expect(union.requests.map(({ playerId }) => playerId)).toEqual([applicant()]);
+});
+
 test('a full union parts with whoever has not come for a week', () => {
   const { game } = served;
   const union = gather(CUSTOM);

@@ -127,7 +127,8 @@ const answers: Answers = {
     demand(asked.length, refusals.alreadyHandled);
     const playerIds = asked.map(({ playerId }) => playerId);
     answer(game, union, playerIds, isAgree);
-    if (isOneKey && !isAgree) union.emptied = game.now();
+    const isOfTown = (id: number) => game.population.isOne(id);
+    if (isOneKey && !isAgree && playerIds.some(isOfTown)) union.emptied = game.now();
     return {};
   },
 
