@@ -107,7 +107,8 @@ const fightersOf = (game: GameServer, { team, books }: Campaign): Fighter[] =>
     if (!player || !talent) return [];
     const car = player.vehicles.find(vehicle => vehicle.talentId === talentId && carWarsLeft(vehicle) > 0);
     // Nothing else that he has counts here, and for all of it everybody would wait: whoever comes in is told of the whole team.
-    const user = formulas({ ...player, talents: [talent], vehicles: car ? [car] : [], buildings: [], items: [] });
+    const alone = { talents: [talent], vehicles: car ? [car] : [], buildings: [], items: [], missionPassId: 0 };
+    const user = formulas({ ...player, ...alone });
     const attr = user.getTalentAllAttriValue(user.talentList[talentId]);
     return [{ player, talent, car, attr, book: books[playerId] ?? 0 }];
   });
@@ -168,7 +169,7 @@ export function desert(game: GameServer, union: Union, playerId: number): void {
   if (team.some(sent => sent.playerId === playerId)) {
     campaign.team = team.filter(sent => sent.playerId !== playerId);
     delete books[playerId];
-    tellTeam(game, union);
+    changed.add(union);
   }
   if (!gift) return;
   delete gifts[playerId];
@@ -181,12 +182,18 @@ export function desert(game: GameServer, union: Union, playerId: number): void {
 /** Whose members are told with the next second: it takes a while to reckon up a whole team. */
 const changed = new WeakSet<Union>();
 
-export function tellTeam(game: GameServer, union: Union): void {
+function tellTeam(game: GameServer, union: Union): void {
   const present = presentOf(game, union);
   if (!present.length) return;
   const campaign = campaignOf(game, union);
   const talents = talentsOf(game, campaign);
   for (const session of present) showTeam(session, talents, campaign);
+}
+
+/** Whoever has changed it sees that at once. */
+export function tellChange(session: Session, union: Union): void {
+  changed.add(union);
+  tellUnionWar(session);
 }
 
 const talentsOf = (game: GameServer, campaign: Campaign) =>

@@ -19,8 +19,8 @@ import {
   hasSeat,
   proceed,
   stageOf,
+  tellChange,
   tellPool,
-  tellTeam,
   tellUnionWar,
   volunteer,
 } from '../unionWars';
@@ -39,7 +39,7 @@ const { PQ, MZ } = unionFightStage;
 const answers: Answers = {
   /** Whoever replaces another takes his place in the line. */
   M_ID_UNION_FIGHT_DISPATCH_TALENT(session, { upTalentId, downTalentId }) {
-    const { game, player } = session;
+    const { player } = session;
     const { playerId } = player;
     const { union, campaign } = during(session, PQ);
     const isSent = (talentId: number) => (sent: Campaign['team'][number]) =>
@@ -56,7 +56,7 @@ const answers: Answers = {
       others.splice(place < 0 ? others.length : place, 0, { playerId, talentId: upTalentId });
     } else demand(!campaign.books[playerId], refusals.notNow);
     campaign.team = others;
-    tellTeam(game, union);
+    tellChange(session, union);
     return {};
   },
 
@@ -71,7 +71,7 @@ const answers: Answers = {
 
   /** Each reader has one book a war, and somebody to read it to. */
   M_ID_UNION_FIGHT_USE_BOOK(session, { bookType }) {
-    const { game, player } = session;
+    const { player } = session;
     const { union, campaign } = during(session, PQ);
     demand(reg.db.GoodsDB[bookType]?.category === goodsCategory.UNION_WAR, refusals.notUsable);
     demand(!campaign.books[player.playerId], refusals.alreadyTaken);
@@ -81,7 +81,7 @@ const answers: Answers = {
     );
     pay(session, `${bookType}=1`);
     campaign.books[player.playerId] = bookType;
-    tellTeam(game, union);
+    tellChange(session, union);
     return {};
   },
 
