@@ -39,6 +39,8 @@ export default defineConfig({
   appType: 'mpa',
   envPrefix: PUBLISHED,
   plugins: [art(), licences(), preloads(), pages(), bridgeScripts(), prefabs(), gameServer(), packedTables()],
+  // Else it is looked for as far as the home of whoever starts the game, and a service may have none.
+  css: { postcss: {} },
   build: {
     // An app on an iPhone has the browser that came with the phone's system.
     target: ['es2023', 'safari16'],
