@@ -41,18 +41,18 @@ export async function serve({ port = 0, dist, ...options }: ServeOptions = {}): 
     } else if (files) files(request, response);
     else response.writeHead(404).end();
   };
-  const server = createServer(
-    // Whoever names no host is told so by Node before he is heard out.
-    { IncomingMessage: Asked, ServerResponse: Unkept, requireHostHeader: false },
-    inTurn((request, response) => {
-      // Proxies leave that in place when they make a plain request of a call for a socket.
-      if (request.headers['sec-websocket-key']) {
-        complain("game server: nobody can log in through a proxy that doesn't pass on WebSockets");
-      }
-      if (request.url?.startsWith('/cgi/')) cgi(game, request, response);
-      else hearOut(request, () => page(request, response));
-    }),
-  );
+  const answer = inTurn((request, response) => {
+    // Proxies leave that in place when they make a plain request of a call for a socket.
+    if (request.headers['sec-websocket-key']) {
+      complain("game server: nobody can log in through a proxy that doesn't pass on WebSockets");
+    }
+    if (request.url?.startsWith('/cgi/')) cgi(game, request, response);
+    else hearOut(request, () => page(request, response));
+  });
+  // Whoever names no host is told so by Node before he is heard out.
+  const server = createServer({ IncomingMessage: Asked, ServerResponse: Unkept, requireHostHeader: false }, answer);
+  // Whoever expects what nobody knows is refused by Node at once, without waiting for his turn.
+  server.on('checkExpectation', answer);
   server.timeout = STILL;
   server.on('clientError', turnAwayFor);
   server.on('upgrade', (request, socket, head) => {

@@ -1,6 +1,7 @@
 import { createServer } from 'node:http';
 import { type AddressInfo, connect } from 'node:net';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { serve } from '../serve';
 import { Asked, inTurn } from './turns';
 
 /** In which turn of the process each request was answered. */
@@ -33,13 +34,17 @@ afterEach(async () => {
   await new Promise(done => server.close(done));
 });
 
-/** In one piece; the last one asks for the end of the connection. */
-async function ask(times: number): Promise<void> {
-  const line = connect((server.address() as AddressInfo).port).on('error', () => {});
-  const request = (end = '') => `GET / HTTP/1.1\r\nHost: localhost\r\n${end}\r\n`;
+/** In one piece; the last one asks for the end of the connection. Gives the answers. */
+async function ask(times: number, header = '', port = (server.address() as AddressInfo).port): Promise<string[]> {
+  const line = connect(port).on('error', () => {});
+  const request = (end = '') => `GET / HTTP/1.1\r\nHost: localhost\r\n${header}${end}\r\n`;
   line.write(request().repeat(times - 1) + request('Connection: close\r\n'));
-  line.resume();
+  let answers = '';
+  line.on('data', text => {
+    answers += text;
+  });
   await new Promise(closed => line.once('close', closed));
+  return answers.match(/^HTTP.*/gm) ?? [];
 }
 
 test('whoever sends many requests in one piece lets others go first', async () => {
@@ -52,4 +57,10 @@ test('whoever sends thousands is sent away, and not read to the end', async () =
   await ask(5000);
   expect(answered.length).toBeLessThan(5000);
   expect(read).toBeLessThan(100);
+});
+
+test('nor is he heard to the end when each expects what nobody knows', async () => {
+  const served = await serve();
+  expect((await ask(5000, 'Expect: tea\r\n', served.port)).length).toBeLessThan(5000);
+  await served.close();
 });
