@@ -27,6 +27,7 @@ import { seatsOf } from '../seats';
 import { deliverTalk, linesAmong, lineTo, talkOf } from '../talks';
 import { formulas } from '../world';
 import { Store } from './Store';
+import { isTorn } from './salvage';
 
 vi.mock('node:fs', { spy: true });
 
@@ -323,19 +324,23 @@ test('a lost page costs nobody his account but those who stood on it', async () 
   expect(said).toMatch(/(\d+) of (\d+) records/);
 });
 
-test('what a page hides that stands in the place of another one is missed, and found where it stood before', async () => {
+test('a copy that was made while the server went on writing is mended before it is played, and loses nobody', async () => {
   const complaints = vi.spyOn(console, 'error').mockReturnValue();
   const store = new Store(folder);
   const keys = Array.from({ length: 60 }, (_, index) => `beds/${index + 10}`);
-  for (const key of keys) store.set(key, { key, roses: 'x'.repeat(300) });
-  store.save();
-  for (const key of keys) store.set(key, { key, roses: 'y'.repeat(300) });
-  await store.close();
+  const plant = (flower: string) => {
+    for (const key of keys) store.set(key, { roses: flower.repeat(300) });
+    store.save();
+  };
+  plant('a');
   const file = join(folder, 'world/data.mdb');
-  const bytes = readFileSync(file);
-  const pageOf = (key: string) => Math.floor(bytes.lastIndexOf(`{"key":"${key}","roses":"y`) / PAGE) * PAGE;
-  bytes.copy(bytes, pageOf('beds/60'), pageOf('beds/20'), pageOf('beds/20') + PAGE);
-  writeFileSync(file, bytes);
+  const heads = readFileSync(file).subarray(0, 2 * PAGE);
+  for (const flower of 'bcd') plant(flower);
+  const copy = Buffer.concat([heads, readFileSync(file).subarray(2 * PAGE)]);
+  await store.close();
+  expect(isTorn(file)).toBe(false);
+  writeFileSync(file, copy);
+  expect(isTorn(file)).toBe(true);
   const mended = new Store(folder);
   expect(String(complaints.mock.calls)).toContain('damaged');
   expect(mended.keys('beds/')).toEqual(keys);

@@ -3,7 +3,7 @@ import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync, 
 import { join } from 'node:path';
 import { open, type RootDatabase } from 'lmdb';
 import { playerKey } from './Players';
-import { hasBothHeads, salvage } from './salvage';
+import { hasBothHeads, isTorn, salvage } from './salvage';
 
 type Database = RootDatabase<Buffer, string>;
 
@@ -65,16 +65,7 @@ const LOOK_THROUGH = `
     const readers = database.readerList().match(/^ *\\d+/gm)?.map(Number) ?? [];
     const other = readers.find(reader => reader !== process.pid && reader !== process.ppid);
     if (other) throw new Error('process ' + other + ' plays in this world. Stop it first');
-    const keys = new Set();
-    for (const { key, value } of database.getRange()) {
-      JSON.parse(String(value));
-      keys.add(key);
-    }
-    // Where a page stands in the place of another, all that can be read is sound.
-    const { entryCount } = database.getStats();
-    if (keys.size !== entryCount) {
-      throw Object.assign(new Error('only ' + keys.size + ' of ' + entryCount + ' records are found'), { code: -30796 });
-    }
+    for (const { value } of database.getRange()) JSON.parse(String(value));
     database.transactionSync(() => {
       database.put('room', Buffer.alloc(2 ** 20));
       // Only now it says whether there was any.
@@ -99,7 +90,7 @@ function damageOf(path: string): string | null {
     LOOK_THROUGH,
     path,
   ]);
-  if (status === 0) return null;
+  if (status === 0) return isTorn(data) ? 'it was copied while its server played' : null;
   const reason = error ?? (/^.*(Error|Assertion).*$/m.exec(String(stderr))?.[0] || `ended by ${signal ?? status}`);
   if (status === DAMAGED || CRASHES.includes(signal ?? '')) return String(reason);
   // The database itself takes that for a lack of memory.

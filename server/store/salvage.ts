@@ -14,10 +14,10 @@ interface Salvage {
 
 /** Where things stand in a page, in the two pages that head the file, and in an entry of a page. */
 const PAGE = { transaction: 8, kind: 18, places: 20, body: 24 };
-const HEAD = { magic: 24, pageSize: 48, count: 128, transaction: 152, end: 160 };
+const HEAD = { magic: 24, pageSize: 48, free: 88, count: 128, records: 136, transaction: 152, end: 160 };
 const ENTRY = { size: 0, isElsewhere: 4, keySize: 6, key: 8 };
-/** Kinds of pages: entries, and values that are too long to stand among them. */
-const [LEAF, VALUE] = [2, 4];
+/** Kinds of pages: what leads to others, entries, and values that are too long to stand among them. */
+const [BRANCH, LEAF, VALUE] = [1, 2, 4];
 const MAGIC = 0xbeefc0de;
 const PAGE_SIZES = [4096, 8192, 16384, 32768, 65536];
 /** "player/10000001" */
@@ -33,14 +33,50 @@ export function salvage(file: string): Salvage {
   const age = (page: number) => number(bytes, page + PAGE.transaction);
   const records = new Map<string, Buffer>();
   for (const leaf of leaves.sort((a, b) => age(b) - age(a))) {
-    const entries = Math.min(bytes.readUInt16LE(leaf + PAGE.places), pageSize - PAGE.body) / 2;
-    for (let entry = 0; entry < entries; entry++) {
-      const place = bytes.readUInt16LE(leaf + PAGE.body + 2 * entry);
-      const record = recordAt(bytes, leaf + PAGE.body + place, pageSize);
+    for (const entry of entriesOf(bytes, leaf, pageSize)) {
+      const record = recordAt(bytes, entry, pageSize);
       if (record && !records.has(record.key)) records.set(record.key, record.value);
     }
   }
   return { records, count: Math.max(count, records.size) };
+}
+
+/**
+ * Whether it was copied while its server went on writing. Some of its pages are newer than its head then: each of them may
+ * read well, but the next writes fall upon what is still needed.
+ */
+export function isTorn(file: string): boolean {
+  const bytes = readFileSync(file);
+  const { pageSize, transaction, roots } = headOf(bytes);
+  const pages = new Set(roots);
+  for (const index of pages) {
+    const page = index * pageSize;
+    // An empty tree has no root.
+    if (page + pageSize > bytes.length) continue;
+    // A server in another container may be writing right now.
+    if (number(bytes, page + PAGE.transaction) > transaction) {
+      return headOf(readFileSync(file)).transaction === transaction;
+    }
+    for (const next of nextTo(bytes, page, pageSize)) pages.add(next);
+  }
+  return false;
+}
+
+function nextTo(bytes: Buffer, page: number, pageSize: number): number[] {
+  const kind = bytes.readUInt16LE(page + PAGE.kind);
+  if (kind === BRANCH) return entriesOf(bytes, page, pageSize).map(entry => bytes.readUInt32LE(entry));
+  if (kind !== LEAF) return [];
+  return entriesOf(bytes, page, pageSize)
+    .filter(entry => bytes.readUInt16LE(entry + ENTRY.isElsewhere))
+    .map(entry => number(bytes, entry + ENTRY.key + bytes.readUInt16LE(entry + ENTRY.keySize)));
+}
+
+function entriesOf(bytes: Buffer, page: number, pageSize: number): number[] {
+  const count = Math.min(bytes.readUInt16LE(page + PAGE.places), pageSize - PAGE.body) / 2;
+  return Array.from(
+    { length: count },
+    (_, entry) => page + PAGE.body + bytes.readUInt16LE(page + PAGE.body + 2 * entry),
+  );
 }
 
 const number = (bytes: Buffer, at: number) => Number(bytes.readBigUInt64LE(at));
@@ -54,11 +90,16 @@ const headsIn = (bytes: Buffer): number[] =>
 export const hasBothHeads = (file: string): boolean => headsIn(readFileSync(file)).length > 1;
 
 /** The later one counts. */
-function headOf(bytes: Buffer): { pageSize: number; count: number } {
+function headOf(bytes: Buffer): { pageSize: number; count: number; transaction: number; roots: number[] } {
   const age = (at: number) => number(bytes, at + HEAD.transaction);
   const [head] = headsIn(bytes).sort((a, b) => age(b) - age(a));
-  if (head === undefined) return { pageSize: PAGE_SIZES[0]!, count: 0 };
-  return { pageSize: bytes.readUInt32LE(head + HEAD.pageSize), count: number(bytes, head + HEAD.count) };
+  if (head === undefined) return { pageSize: PAGE_SIZES[0]!, count: 0, transaction: 0, roots: [] };
+  return {
+    pageSize: bytes.readUInt32LE(head + HEAD.pageSize),
+    count: number(bytes, head + HEAD.count),
+    transaction: age(head),
+    roots: [number(bytes, head + HEAD.free), number(bytes, head + HEAD.records)],
+  };
 }
 
 /** Null where it is damaged itself, which may lead anywhere. */
