@@ -1,7 +1,7 @@
 import { createServer } from 'node:http';
 import { type AddressInfo, connect } from 'node:net';
-import { afterEach, beforeEach, expect, test } from 'vitest';
-import { serve } from '../serve';
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { type Served, serve } from '../serve';
 import { Asked, inTurn } from './turns';
 
 /** In which turn of the process each request was answered. */
@@ -35,10 +35,14 @@ afterEach(async () => {
 });
 
 /** In one piece; the last one asks for the end of the connection. Gives the answers. */
-async function ask(times: number, header = '', port = (server.address() as AddressInfo).port): Promise<string[]> {
-  const line = connect(port).on('error', () => {});
+function ask(times: number, header = '', port = (server.address() as AddressInfo).port): Promise<string[]> {
   const request = (end = '') => `GET / HTTP/1.1\r\nHost: localhost\r\n${header}${end}\r\n`;
-  line.write(request().repeat(times - 1) + request('Connection: close\r\n'));
+  return send(request().repeat(times - 1) + request('Connection: close\r\n'), port);
+}
+
+async function send(text: string, port: number): Promise<string[]> {
+  const line = connect(port).on('error', () => {});
+  line.write(text);
   let answers = '';
   line.on('data', text => {
     answers += text;
@@ -59,8 +63,20 @@ test('whoever sends thousands is sent away, and not read to the end', async () =
   expect(read).toBeLessThan(100);
 });
 
-test('nor is he heard to the end when each expects what nobody knows', async () => {
-  const served = await serve();
-  expect((await ask(5000, 'Expect: tea\r\n', served.port)).length).toBeLessThan(5000);
-  await served.close();
+describe('the game server', () => {
+  let served: Served;
+  beforeEach(async () => {
+    served = await serve();
+  });
+  afterEach(() => served.close());
+
+  test('sends away also whoever expects what nobody knows in each of thousands', async () => {
+    expect((await ask(5000, 'Expect: tea\r\n', served.port)).length).toBeLessThan(5000);
+  });
+
+  test('sends away whoever sends one request in thousands of pieces', async () => {
+    const head = 'POST / HTTP/1.1\r\nHost: localhost\r\nConnection: close\r\nTransfer-Encoding: chunked\r\n\r\n';
+    const sendIn = (pieces: number) => send(`${head}${'1\r\na\r\n'.repeat(pieces)}0\r\n\r\n`, served.port);
+    expect([await sendIn(500), await sendIn(5000)]).toEqual([['HTTP/1.1 404 Not Found'], []]);
+  });
 });

@@ -5,6 +5,9 @@ import { guard } from '../../src/core/guard';
 /** Requests of one connection that wait for their turn. Browsers send the next one when they have the answer to the last. */
 const MOST_WAITING = 50;
 
+/** So many pieces of one request may have fewer bytes than that. Browsers send it in one, and each takes as long as a request. */
+const [MOST_TINY, TINY] = [1000, 100];
+
 /**
  * One request of each connection a turn, as with players' sockets: whoever sends thousands of them in one piece would
  * have them answered in one go, while the town stands still.
@@ -37,6 +40,13 @@ export function inTurn(answer: RequestListener): RequestListener {
  */
 export class Asked extends IncomingMessage {
   private isCall = false;
+  private tiny = 0;
+
+  override push(piece: Buffer | null): boolean {
+    if (!piece || piece.length >= TINY || ++this.tiny <= MOST_TINY) return super.push(piece);
+    this.socket.destroy();
+    return false;
+  }
 
   get upgrade(): boolean {
     return this.isCall;
