@@ -31,9 +31,10 @@ export const isSoldOnce = ({ buyUpLimit, id, isThree }: Mall): boolean =>
 /** Bought with a festival's points. The last ones are earned at its very end, so they can be spent as long as prizes wait. */
 export const isForPoints = ({ shoptype }: Mall): boolean => shoptype === shelfType.FESTIVAL;
 
-/** When an offer leaves the shops with its activity or its festival; null for one that stays. */
+/** When an offer leaves the shops with its activity or its festival, or the butler takes it away; null for one that stays. */
 export function endOfSale(player: UserMgr, offer: Mall): number | null {
-  const { activeType, category, festivalType } = offer;
+  const { activeType, category, festivalType, id, shoptype } = offer;
+  if (shoptype === shelfType.HAITAO) return id === player.haitaoModel.shopId ? player.haitaoModel.showEndTs : 0;
   if (!festivalType || category === shopType.ZS) return activeType ? player.getShopGoodActivityTime(activeType) : null;
   if (festivalType !== player.festivalTypeId) return 0;
   if (!isForPoints(offer)) return player.getFestivalShopEndTime(festivalType);

@@ -305,6 +305,18 @@ test("the butler's offer ends before the player's eyes, and says so", async () =
   expect(reg.ui.haitaoLay).toBeUndefined();
 });
 
+test("the butler's offer isn't worth any diamonds once it is over", async () => {
+  const { game, tips } = await openShop(askForOffer, { diamond: 0 });
+  await stands('haitaoLay');
+  tap('buyBut');
+  await stands('itemUseBuy');
+  game.advance(2 * HOUR + 1);
+  await soon(() => expect(reg.userMgr.haitaoModel.status).toBe(offerStateType.OVER), 1);
+  tap('anniuBut');
+  await eventually(() => expect(tips.at(-1)).toBe('这件商品已经下架'));
+  expect(reg.ui.itemNotEnoughPropLay).toBeUndefined();
+});
+
 test("the butler's offer is bought once", async () => {
   const { player } = await openShop(askForOffer, { diamond: 10_000 });
   await stands('haitaoLay');
