@@ -54,6 +54,22 @@ test.each<[string, (route: Route) => void]>([
   await hand.see('un_eb');
 });
 
+test('whose graphics card is gone when the game wants it plays as soon as it is back', async () => {
+  const hand = await game.newHand();
+  const { page } = hand;
+  const main = new Promise<Route>(asked => void page.route(/main\.js/, asked));
+  await page.goto(game.url, { waitUntil: 'commit' });
+  await page.waitForFunction(() => globalThis.early);
+  const card = await page.evaluateHandle(
+    () => document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!,
+  );
+  await card.evaluate(card => card.loseContext());
+  await (await main).continue();
+  await page.waitForFunction(() => globalThis.reg);
+  await card.evaluate(card => card.restoreContext());
+  await hand.see('un_eb');
+});
+
 test('a screen opens at the first tap, though the line loses each of its files once', async () => {
   game.settle('listener');
   const hand = await game.enter('listener');

@@ -29,6 +29,10 @@ export class Stage implements Renderer {
   static async open(canvas: HTMLCanvasElement): Promise<Stage> {
     const renderer = new WebGLRenderer<HTMLCanvasElement>();
     const context = canvas.getContext('webgl2', CARD) as WebGL2RenderingContext | null;
+    // Whoever looked away while the page was loading may have lost it already.
+    if (context?.isContextLost()) {
+      await new Promise(back => canvas.addEventListener('webglcontextrestored', back, { once: true }));
+    }
     if (context) takeAtOnce(context);
     const adapter = DOMAdapter.get();
     // PixiJS would open the card a second time, only to ask what it can do.

@@ -43,6 +43,8 @@ export const begin = (pictures: string) => `{
   const sharpness = devicePixelRatio * (${pageScale})();
   canvas.width = innerWidth * sharpness;
   canvas.height = innerHeight * sharpness;
+  // Browsers give a lost card back only to pages that ask for it.
+  canvas.addEventListener('webglcontextlost', event => event.preventDefault());
   canvas.getContext('webgl2', ${JSON.stringify(CARD)})?.flush();
 }`;
 
