@@ -30,6 +30,8 @@ export class Talents {
     const isAnyNew = list.some(({ talentId }) => !this.talentList[talentId]);
     for (const talent of list) store(this, talent);
     this.refreshTalentUi();
+    // They may have learned enough for a skill.
+    refresh('talentLay', 'updateRedPoint');
     if (!isAnyNew) return;
     // These list whoever is still to be won apart from the others.
     refresh('talentLay', 'updateUiByState');

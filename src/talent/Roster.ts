@@ -24,7 +24,7 @@ export abstract class Roster extends Component {
   private state = 0;
   private filter = 0;
   private qualityType = 0;
-  private readonly parts = bind(this, {
+  protected readonly parts = bind(this, {
     countLab: Label,
     abilityLab: Label,
     speedLab: Label,

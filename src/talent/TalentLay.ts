@@ -31,6 +31,16 @@ export class TalentLay extends Roster {
     reg.userMgr.isTalentShowVehicleEquip = false;
   }
 
+  /** Goods for a star may come over this list, from the shop or a letter. */
+  updateItemUiInfo(): void {
+    this.updateRedPoint();
+  }
+
+  /** Marks whoever can be raised by now. */
+  updateRedPoint(): void {
+    this.parts.talents.reloadData();
+  }
+
   /** Whoever is opened, the others of his kind can be leafed through from there. */
   protected override choose(talent: TalentEntry | Talent): void {
     const { commonUi } = reg;

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { ids } from '../../assets/tables/ids';
+import { ids, prize } from '../../assets/tables/ids';
 import type { GameServer } from '../../server/GameServer';
 import { earn } from '../../server/purse';
 import { refusals } from '../../server/refusals';
@@ -166,6 +166,27 @@ const priceOf = (talentId: number) =>
   Object.values(reg.db.MallDB)
     .find(({ goodsId }) => goodsId === talentId)!
     .price.split('=')[1];
+
+test('the roster marks who can be raised as soon as goods have come, or a letter tells what he has learned', async () => {
+  const [star, pupil] = [newTalent(SPORTSWOMAN, 40), newTalent(SPORTSWOMAN + 1, 20)];
+  const { game, player } = await openScreen(() => reg.fun.goToLayById(systemGoToId.TALENT), {
+    player: { talents: [star, pupil], items: [] },
+  });
+  const marked = () =>
+    reg.ui
+      .talentLay!.list.filter(isHeld)
+      .filter(
+        (_, place) => bindUnder(see('talents').find('scroll/view/content')!.children[place]!, 'redSpr', Node).active,
+      )
+      .map(({ talentId }) => talentId);
+  await soon(() => expect(marked()).toEqual([]));
+  const session = game.online(player.playerId)!;
+  earn(session, prize({ certificate: 5 }));
+  await soon(() => expect(marked()).toEqual([star.talentId]));
+  pupil.exp = 800;
+  session.push('M_ID_SYNC_TALENT_LIST', { list: [pupil] });
+  await soon(() => expect(marked()).toHaveLength(2));
+});
 
 /** The next day, at that hour. */
 const sleepUntil = (game: GameServer, hour: number) =>

@@ -1,7 +1,7 @@
-import type { Redraws, RedrawsData, ShowsAttributes, ShowsItems } from './traits';
+import type { Redraws, RedrawsData, ShowsAttributes, ShowsItems, ShowsRedPoint } from './traits';
 
 export interface TalentsScreens {
-  talentLay: { updateUiByState(): void };
+  talentLay: { updateUiByState(): void } & ShowsItems & ShowsRedPoint;
   talentUpdateLay: Redraws & ShowsAttributes & ShowsItems;
   talentupdateStarLay: ShowsItems;
   talentStudyLay: Redraws;
