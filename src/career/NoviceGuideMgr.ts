@@ -44,6 +44,8 @@ const HIRING = /\/zhaomuBut$/;
 /** Shown only in the player's own town. */
 const OWN_TOWN = 'myselfUILay';
 
+/** Where a newcomer enters his first shop to hire its staff. */
+const HIRING_PLACE: Place = { id: 4, step: 2 };
 /** Its second step leads to the reward of the main task. */
 const CLAIM_GUIDE = 2;
 const CLAIM_STEP = 1;
@@ -92,7 +94,10 @@ export class NoviceGuideMgr {
   /** Goes on where the player was led last, and says whether there was such a place. */
   static resume(): boolean {
     const { userMgr, db } = reg;
-    const { guide } = userMgr.getSaveUserData();
+    const { guide: saved } = userMgr.getSaveUserData();
+    // The reload may have lost the last of the staff, and with them the reward.
+    const isUnstaffed = saved?.id === CLAIM_GUIDE && saved.step < CLAIM_STEP && !hasReward();
+    const guide = isUnstaffed ? HIRING_PLACE : saved;
     // Who has no building yet can only be in the first ones: else it is the save of an earlier life.
     const first = db.NoviceGuidesDB[userMgr.firstNGId];
     if (!guide || isOutgrown(guide) || (first && ![first.id, first.nextId].includes(guide.id))) return false;

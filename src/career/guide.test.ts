@@ -111,6 +111,20 @@ test('a newcomer who was interrupted hires only those who are still missing', as
   await soon(() => expect(player.buildings[0]?.staffCount).toBe(5));
 });
 
+test('a newcomer whose last hire was lost as he left the page hires again, and is led to his first prize', async () => {
+  const { player } = await openScreen(() => {}, { plots: 0 });
+  await follow(() => player.buildings.length > 0);
+  player.buildings[0]!.staffCount = 4;
+
+  // As after the next login.
+  reg.commonUi.setAllLayDestroy();
+  reg.userMgr.initBuildListByMsg({ buildList: player.buildings });
+  reg.userMgr.getSaveUserData().guide = { id: 2, step: 0, shops: 1 };
+  expect(NoviceGuideMgr.resume()).toBe(true);
+  await follow();
+  await soon(() => expect(player.claimed).toHaveLength(1));
+});
+
 test.each([
   [{ id: 4, step: 2, shops: 1 }, false],
   [{ id: 5, step: 0, shops: 3 }, false],
