@@ -22,7 +22,7 @@ export class TalentLay extends Roster {
     if (first) ResMgr.loadSpf(`${ResMgr.talentFrontPath}${first.talentId}`);
   }
 
-  /** Much may have changed since the tab was last shown. */
+  /** Much may have changed since the tab was last shown: meanwhile nothing is drawn. */
   override onEnable(): void {
     this.updateUiByState();
   }
@@ -38,7 +38,11 @@ export class TalentLay extends Roster {
 
   /** Marks whoever can be raised by now. */
   updateRedPoint(): void {
-    this.parts.talents.reloadData();
+    if (this.node.activeInTree) this.parts.talents.reloadData();
+  }
+
+  override updateUiByState(): void {
+    if (this.node.activeInTree) super.updateUiByState();
   }
 
   /** Whoever is opened, the others of his kind can be leafed through from there. */

@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { ids, prize } from '../../assets/tables/ids';
 import type { GameServer } from '../../server/GameServer';
 import { earn } from '../../server/purse';
@@ -13,6 +13,7 @@ import { Node } from '../engine';
 import { CLASSROOM, collegeTicket } from '../player/college';
 import { bindUnder } from '../ui/bind';
 import { createCollegeEndRewardLay } from '../ui/openers/talents';
+import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { appear, bag, closeScreen, earnsHisDue, openScreen, pass, read, see, soon, tap, texts } from '../ui/testing';
 import { isHeld } from './Roster';
 
@@ -186,6 +187,17 @@ test('the roster marks who can be raised as soon as goods have come, or a letter
   pupil.exp = 800;
   session.push('M_ID_SYNC_TALENT_LIST', { list: [pupil] });
   await soon(() => expect(marked()).toHaveLength(2));
+
+  // Behind another tab it waits until it is shown again.
+  const { talentLay, main } = reg.ui;
+  main!.comeHome();
+  pass(1);
+  const draw = vi.spyOn(bindUnder(talentLay!.node, 'talents', ScrollViewEx), 'reloadData');
+  talentLay!.updateItemUiInfo();
+  talentLay!.updateUiByState();
+  expect(draw).not.toHaveBeenCalled();
+  reg.fun.goToLayById(systemGoToId.TALENT);
+  expect(draw).toHaveBeenCalledOnce();
 });
 
 /** The next day, at that hour. */
