@@ -61,7 +61,7 @@ export default prefab('prefabs/SZ_chuzhanrencaiLay', () => (
       <Lineup />
     </List>
     <Row name="costLay" width={CONTENT} height={50} gap={30}>
-      <Amount icon="cards" lab="cardLab" size={30} ink={color.good.onLight} />
+      <Amount icon="crossed-swords" lab="cardLab" size={30} ink={color.good.onLight} />
       <Amount icon="diamond" lab="diamondLab" size={30} />
     </Row>
     <PrimaryButton name="chuzhanBut" text="SZ_chuzhanrencaiLay_chuzhanLab" scale="large" width={400} height={96} />
