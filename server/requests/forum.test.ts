@@ -86,6 +86,8 @@ test('settlements wait for each other, and skills rise in turn', async () => {
   const all = (2 * HOUR) / MINUTE;
   expect(host.player.forumExp).toBe(2 * Math.floor(1.2 * all * rate));
   expect(guest.player.forumRewards).toHaveLength(2);
+  // The question was still open when the forum ended, and nobody has taken his seat.
+  expect(await guest.ask('M_ID_TOPFORUM_USE_VIPCARD')).toMatchObject({ ret: refusals.forumOver });
   await guest.ask('M_ID_TOPFORUM_GET_REWARD');
   await guest.ask('M_ID_TOPFORUM_GET_REWARD');
   expect((await guest.ask('M_ID_TOPFORUM_GET_ALLINFO')).reward ?? null).toBeNull();

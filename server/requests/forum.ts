@@ -92,7 +92,8 @@ const answers: Answers = {
   M_ID_TOPFORUM_USE_VIPCARD(session) {
     const { game, player } = session;
     const forum = game.commons.forums.find(({ member }) => seatOf(member, player));
-    demand(forum, refusals.seatLost);
+    const isOver = player.forumRewards.at(-1)?.type === forumEnd.ENDED;
+    demand(forum, isOver ? refusals.forumOver : refusals.seatLost);
     const seat = seatOf(forum.member, player)!;
     demand(seat.vipEndTs <= game.now(), refusals.notNow);
     pay(session, `${reg.goods.GOODS_ID_PROTECT_CARD}=1`);
