@@ -347,6 +347,15 @@ test('a copy that was made while the server went on writing is mended before it 
   await mended.close();
 });
 
+test('a world that is larger than what can be read at once goes on', async () => {
+  const store = new Store(folder);
+  store.set('beds/1', { roses: 1 });
+  await store.close();
+  // Without taking that room.
+  truncateSync(join(folder, 'world/data.mdb'), 3 * 2 ** 30);
+  expect(await kept('beds/1')).toEqual({ roses: 1 });
+});
+
 test('a damaged store for whose copy there is no room stays as it is, and whoever starts the game reads why', async () => {
   register(await restart(), { userName: 'demo', serverId: 2 });
   vi.mocked(copyFileSync).mockImplementationOnce(() => {

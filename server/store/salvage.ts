@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { closeSync, fstatSync, openSync, readFileSync, readSync } from 'node:fs';
 
 /*
  * What a damaged database still holds. Its file is a row of pages that point to each other, so that one lost page hides
@@ -45,30 +45,35 @@ export function salvage(file: string): Salvage {
  * Whether it was copied while its server went on writing. Some of its pages are newer than its head then: each of them may
  * read well, but the next writes fall upon what is still needed.
  */
-export function isTorn(file: string): boolean {
-  const bytes = readFileSync(file);
-  const { pageSize, transaction, roots } = headOf(bytes);
+export function isTorn(path: string): boolean {
+  const { pageSize, transaction, roots } = headOf(beginOf(path));
   const pages = new Set(roots);
-  for (const index of pages) {
-    const page = index * pageSize;
-    // An empty tree has no root.
-    if (page + pageSize > bytes.length) continue;
-    // A server in another container may be writing right now.
-    if (number(bytes, page + PAGE.transaction) > transaction) {
-      return headOf(readFileSync(file)).transaction === transaction;
+  // One after the other: a world may be larger than the memory.
+  const page = Buffer.alloc(pageSize);
+  const file = openSync(path, 'r');
+  try {
+    const { size } = fstatSync(file);
+    for (const index of pages) {
+      // An empty tree has no root.
+      if ((index + 1) * pageSize > size) continue;
+      readSync(file, page, 0, pageSize, index * pageSize);
+      // A server in another container may be writing right now.
+      if (number(page, PAGE.transaction) > transaction) return headOf(beginOf(path)).transaction === transaction;
+      for (const next of nextTo(page)) pages.add(next);
     }
-    for (const next of nextTo(bytes, page, pageSize)) pages.add(next);
+    return false;
+  } finally {
+    closeSync(file);
   }
-  return false;
 }
 
-function nextTo(bytes: Buffer, page: number, pageSize: number): number[] {
-  const kind = bytes.readUInt16LE(page + PAGE.kind);
-  if (kind === BRANCH) return entriesOf(bytes, page, pageSize).map(entry => bytes.readUInt32LE(entry));
+function nextTo(page: Buffer): number[] {
+  const kind = page.readUInt16LE(PAGE.kind);
+  if (kind === BRANCH) return entriesOf(page, 0, page.length).map(entry => page.readUInt32LE(entry));
   if (kind !== LEAF) return [];
-  return entriesOf(bytes, page, pageSize)
-    .filter(entry => bytes.readUInt16LE(entry + ENTRY.isElsewhere))
-    .map(entry => number(bytes, entry + ENTRY.key + bytes.readUInt16LE(entry + ENTRY.keySize)));
+  return entriesOf(page, 0, page.length)
+    .filter(entry => page.readUInt16LE(entry + ENTRY.isElsewhere))
+    .map(entry => number(page, entry + ENTRY.key + page.readUInt16LE(entry + ENTRY.keySize)));
 }
 
 function entriesOf(bytes: Buffer, page: number, pageSize: number): number[] {
@@ -81,13 +86,24 @@ function entriesOf(bytes: Buffer, page: number, pageSize: number): number[] {
 
 const number = (bytes: Buffer, at: number) => Number(bytes.readBigUInt64LE(at));
 
+/** Both heads lie in it, however large the pages are. */
+function beginOf(path: string): Buffer {
+  const bytes = Buffer.alloc(PAGE_SIZES.at(-1)! + HEAD.end);
+  const file = openSync(path, 'r');
+  try {
+    return bytes.subarray(0, readSync(file, bytes, 0, bytes.length, 0));
+  } finally {
+    closeSync(file);
+  }
+}
+
 /** A sound database has two. */
 const headsIn = (bytes: Buffer): number[] =>
   [0, ...PAGE_SIZES]
     .filter(at => at + HEAD.end <= bytes.length && bytes.readUInt32LE(at + HEAD.magic) === MAGIC)
     .filter(at => PAGE_SIZES.includes(bytes.readUInt32LE(at + HEAD.pageSize)));
 
-export const hasBothHeads = (file: string): boolean => headsIn(readFileSync(file)).length > 1;
+export const hasBothHeads = (path: string): boolean => headsIn(beginOf(path)).length > 1;
 
 /** The later one counts. */
 function headOf(bytes: Buffer): { pageSize: number; count: number; transaction: number; roots: number[] } {
