@@ -74,9 +74,9 @@ describe('the game server', () => {
     expect((await ask(5000, 'Expect: tea\r\n', served.port)).length).toBeLessThan(5000);
   });
 
-  test('sends away whoever sends one request in thousands of pieces', async () => {
+  test('sends away whoever sends one request in hundreds of pieces', async () => {
     const head = 'POST / HTTP/1.1\r\nHost: localhost\r\nConnection: close\r\nTransfer-Encoding: chunked\r\n\r\n';
     const sendIn = (pieces: number) => send(`${head}${'1\r\na\r\n'.repeat(pieces)}0\r\n\r\n`, served.port);
-    expect([await sendIn(500), await sendIn(5000)]).toEqual([['HTTP/1.1 404 Not Found'], []]);
+    expect([await sendIn(20), await sendIn(900)]).toEqual([['HTTP/1.1 404 Not Found'], []]);
   });
 });

@@ -5,8 +5,11 @@ import { guard } from '../../src/core/guard';
 /** Requests of one connection that wait for their turn. Browsers send the next one when they have the answer to the last. */
 const MOST_WAITING = 50;
 
-/** So many pieces of one request may have fewer bytes than that. Browsers send it in one, and each takes as long as a request. */
-const [MOST_TINY, TINY] = [1000, 100];
+/**
+ * So many pieces of one request may have fewer bytes than that. Browsers send it in one, and each takes as long as a
+ * request. With more, the few requests that fit into what is read at once would already hold everybody up.
+ */
+const [MOST_TINY, TINY] = [50, 100];
 
 /**
  * One request of each connection a turn, as with players' sockets: whoever sends thousands of them in one piece would
@@ -43,6 +46,7 @@ export class Asked extends IncomingMessage {
   private tiny = 0;
 
   override push(piece: Buffer | null): boolean {
+    if (piece && this.socket.destroyed) return false;
     if (!piece || piece.length >= TINY || ++this.tiny <= MOST_TINY) return super.push(piece);
     this.socket.destroy();
     return false;
