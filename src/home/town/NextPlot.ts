@@ -8,7 +8,7 @@ import { ResMgr } from '../../ui/ResMgr';
 import { LEFT } from './plots';
 
 /** Over the first plots the sign hangs a little lower. */
-const [LAST_LOW, HEIGHT] = [200500, 80];
+const [LAST_LOW, LOW, HIGH] = [200500, 50, 80];
 
 /** So much further than the buttons at the edge reach what marks them. */
 const RED_POINT = 18;
@@ -26,7 +26,7 @@ export class NextPlot extends Component {
     node.active = plot !== null;
     if (!plot || plotId === this.plotId) return;
     this.plotId = plotId;
-    const above = plotId <= LAST_LOW ? plot.height / 4 : HEIGHT;
+    const above = plotId <= LAST_LOW ? LOW : HIGH;
     Object.assign(node, this.clearPlace(plot.x, plot.y + above));
     CompAction.setNodeUpDownAction(node, 0.8, 15);
     const { price } = this;

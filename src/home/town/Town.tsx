@@ -1,5 +1,5 @@
 import { Button, Outline, part, ScrollView, Skeleton, Sprite, type Vec2 } from '../../engine';
-import { anchorOf } from '../../ui/anchors';
+import { anchorOf, reaching } from '../../ui/anchors';
 import { Bubble, Countdown, Full, filled, Icon, Label, Picture, PlotPill } from '../../ui/kit';
 import { Ground, Woods } from './Ground';
 import { Landmarks } from './Landmarks';
@@ -15,9 +15,11 @@ const plots = [...PLOTS].map(([id, place]) => ({ name: `${id}`, ...place }));
 /** How large the buildings are drawn. */
 const SCALE = 0.96;
 
-/** Its picture reaches beyond what can be touched, since the next ones stand close. */
+/** Up to what stands on its roof. Its picture reaches further than that, since the next ones stand close. */
+const TOUCHED = { width: 230, ...reaching(190, 60) };
+
 const Plot = (place: { name: string; x: number; y: number }) => (
-  <node {...place} width={230} height={200} anchorY={0.3} parts={[part(Button, { pressScale: 0.97 })]}>
+  <node {...place} {...TOUCHED} parts={[part(Button, { pressScale: 0.97 })]}>
     <Picture name="spr" scaleX={SCALE} scaleY={SCALE} {...anchorOf('building')} />
     <Picture path="town/lamp" x={100} y={-62} {...anchorOf('lamp')} />
   </node>

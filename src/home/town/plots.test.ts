@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { eventually } from '../../../tests/eventually';
 import { systemGoToId } from '../../core/enums/home';
 import { reg } from '../../core/registry';
-import { engine, Label, ScrollView } from '../../engine';
+import { engine, Label, type Node, ScrollView } from '../../engine';
 import type { buildingTemp } from '../../net/records';
 import { ResMgr } from '../../ui/ResMgr';
 import { firstSight } from '../common/firstSight';
@@ -108,6 +108,16 @@ test("another player's town shows his shops from the top, and nothing of it can 
   expect(at(home, 'buildSrv').get(ScrollView)!.getScrollOffset().y).toBe(0);
   tap('buildList/200100');
   expect([opened, seen.tips]).toEqual([[], ['其它玩家你不能操作']]);
+});
+
+test('a shop takes taps on its sign, and none that are meant for another one', () => {
+  const shops = [...PLOTS.keys()].map(id => at(home, `buildList/${id}`));
+  const [first] = shops;
+  expect(first!.height * (1 - first!.anchorY)).toBeGreaterThan(180);
+  // Two of them meet at a corner.
+  const covers = (one: Node, other: Node) =>
+    one !== other && Math.abs(one.x - other.x) < one.width - 5 && Math.abs(one.y - other.y) < one.height;
+  expect(shops.filter(one => shops.some(other => covers(one, other)))).toEqual([]);
 });
 
 test('a building shows its level and staff', () => {
