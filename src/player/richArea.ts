@@ -225,6 +225,7 @@ export class RichArea {
   /** What talents have earned on a seat, whose rate is in per cent. Only whole minutes count. */
   getSeatIncome(this: UserMgr, talentIds: number[], rate: number, seconds: number): string {
     const minutes = Math.floor(Math.max(0, seconds) / 60);
+    if (!minutes) return '0';
     const factor = minutes * num(reg.db.RICHAREA_PRODUCT_PARAM) * (1 + rate / 100);
     return reg.arith.divByNum(reg.arith.mul(this.getZLTalentAllAttriValue(talentIds), factor), INCOME_DIGITS);
   }
