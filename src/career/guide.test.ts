@@ -6,6 +6,7 @@ import { CommonTime } from '../core/CommonTime';
 import { systemOpenId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { engine, Node } from '../engine';
+import type { buildingTemp } from '../net/records';
 import { bindUnder } from '../ui/bind';
 import { loopLookFingerLayer } from '../ui/common/fingers';
 import { ResMgr } from '../ui/ResMgr';
@@ -63,15 +64,19 @@ test('a newcomer whose line is bad at first is led as soon as it is better', asy
   await soon(() => expect(reg.ui.ngLay).toBeDefined(), 0.05);
 });
 
+/** As after the next login. */
+function comeBack(buildList: buildingTemp[]): void {
+  reg.commonUi.setAllLayDestroy();
+  reg.userMgr.initBuildListByMsg({ buildList });
+}
+
 test('a newcomer whose line has lost his first shop is led there again', async () => {
   const { game, player } = await openScreen(() => {}, { plots: 0 });
   game.faults.plan('M_ID_UNLOCK_BUILD', { refuse: refusals.notNow });
   await follow(() => reg.userMgr.getSaveUserData().guide?.step === 2);
   expect(player.buildings).toEqual([]);
 
-  // As after the next login.
-  reg.commonUi.setAllLayDestroy();
-  reg.userMgr.initBuildListByMsg({ buildList: [] });
+  comeBack([]);
   expect(NoviceGuideMgr.resume()).toBe(true);
   await follow();
   await soon(() => expect(player.buildings[0]?.staffCount).toBeGreaterThanOrEqual(5));
@@ -103,9 +108,7 @@ test('a newcomer who was interrupted hires only those who are still missing', as
   await follow(() => player.buildings.length > 0);
   player.buildings[0]!.staffCount = 3;
 
-  // As after the next login.
-  reg.commonUi.setAllLayDestroy();
-  reg.userMgr.initBuildListByMsg({ buildList: player.buildings });
+  comeBack(player.buildings);
   expect(NoviceGuideMgr.resume()).toBe(true);
   await follow();
   await soon(() => expect(player.buildings[0]?.staffCount).toBe(5));
@@ -116,9 +119,7 @@ test('a newcomer whose last hire was lost as he left the page hires again, and i
   await follow(() => player.buildings.length > 0);
   player.buildings[0]!.staffCount = 4;
 
-  // As after the next login.
-  reg.commonUi.setAllLayDestroy();
-  reg.userMgr.initBuildListByMsg({ buildList: player.buildings });
+  comeBack(player.buildings);
   reg.userMgr.getSaveUserData().guide = { id: 2, step: 0, shops: 1 };
   expect(NoviceGuideMgr.resume()).toBe(true);
   await follow();

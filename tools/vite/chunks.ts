@@ -29,11 +29,14 @@ const IDLE =
 /** The nothing that stands in for modules of Node. */
 const MADE_UP = /^\0?__vite-(browser-external)/;
 
+/** The folder or the package with which a file comes. */
+const PLACE = /^(?:src|node_modules)\/((?:@[^/]+\/|battle\/)?[^/]+)\//;
+
 /** With which files of src/ one comes: those of its folder or the first ones. Some come alone. */
 export function featureOf(file: string): string | null {
   if (FIRST.includes(`/${file}`)) return 'first';
   if (ALONE.test(`/${file}`)) return null;
-  return /^src\/((?:battle\/)?[^/]+)\//.exec(file)?.[1] ?? null;
+  return PLACE.exec(file)?.[1] ?? null;
 }
 
 interface Graph {
@@ -52,7 +55,7 @@ export function chunks(root: string): (file: string, graph: Graph) => string | n
     if (IDLE.test(file)) return null;
     if (first.has(file)) return LAYERS.find(([layer]) => layer.test(file))![1];
     if (ALONE.test(file)) return null;
-    const place = /^(?:src|node_modules)\/((?:@[^/]+\/|battle\/)?[^/]+)\//.exec(relative(root, file));
+    const place = PLACE.exec(relative(root, file));
     return place?.[1]?.replace('/', '-') ?? MADE_UP.exec(file)?.[1] ?? null;
   };
 }
