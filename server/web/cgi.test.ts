@@ -160,7 +160,9 @@ test('a page behind a secure host is sent to secure addresses, and any other to 
 test('nonsense is refused and hurts nobody', async () => {
   expect(await post('login', 'param={')).toEqual({ status: 400 });
   expect(await post('login', 'param=null')).toEqual({ status: 400 });
-  expect(await post('login', `param="${'a'.repeat(100_000)}"`)).toEqual({ status: 400 });
+  for (const length of [10_000, 100_000]) {
+    expect(await post('login', `param="${'a'.repeat(length)}"`)).toEqual({ status: 400 });
+  }
   const deep = '{"":'.repeat(9000) + 1 + '}'.repeat(9000);
   expect(await post('qzoneUserinfo', `param={"openid":${deep}}`)).toEqual({ status: 400 });
   for (const path of ['login', 'reName']) {

@@ -116,7 +116,8 @@ function reName(call: Call): object {
 }
 
 const FORM = 'param=';
-const MAX_FORM = 64 * 1024;
+/** Ample for any login. What has come is kept until the rest does, and whoever never sends that may open thousands of lines. */
+const MAX_FORM = 8 * 1024;
 
 const encoded = ({ id, title, content }: { id: number; title: string; content: string }) => ({
   id,
@@ -144,11 +145,13 @@ function admitted({ game, host, param }: Call, player: Player): object {
 
 async function formOf(request: IncomingMessage): Promise<string> {
   let form = '';
+  let length = 0;
   // To the end: who is cut off may miss his answer.
   for await (const text of request.setEncoding('utf8')) {
-    if (form.length <= MAX_FORM) form += text;
+    length += text.length;
+    form = length > MAX_FORM ? '' : form + text;
   }
-  if (form.length > MAX_FORM) throw new RangeError('the form is too long');
+  if (length > MAX_FORM) throw new RangeError('the form is too long');
   return form;
 }
 
