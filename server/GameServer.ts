@@ -5,6 +5,7 @@ import { DAY, HOUR, MINUTE } from '../src/core/CommonTime';
 import { noticeType, serverStateType } from '../src/core/enums/home';
 import { guard } from '../src/core/guard';
 import { closeCode } from '../src/net/closeCode';
+import { sum } from '../src/player/values';
 import { Clock } from './Clock';
 import { type Commons, openCommons } from './commons';
 import { midnightsBetween, passTime } from './day';
@@ -37,6 +38,8 @@ const MOST_LINES = 200;
 const MAX_FRAME = 16 * 1024;
 /** Of one request. Browsers send it whole or in two; in thousands each takes as much time and memory as a request. */
 const MOST_PIECES = 16;
+/** Bytes that wait for all who don't read them: accounts cost nothing, and a thousand of them would fill the memory. */
+const MOST_UNREAD = 128 * 2 ** 20;
 /** Seconds without the server from which on the town has to catch up. */
 const ABSENCE = 300;
 /** So many midnights it recalls at most: the first end what players had begun, the last what is still in town. */
@@ -195,8 +198,20 @@ export class GameServer {
     await this.store.close();
   }
 
+  /** Those first for whom most waits. */
+  private dropUnread(): void {
+    const lines = [...this.sockets.clients].sort((a, b) => b.bufferedAmount - a.bufferedAmount);
+    let unread = sum(lines.map(({ bufferedAmount }) => bufferedAmount));
+    for (const line of lines) {
+      if (unread <= MOST_UNREAD) return;
+      unread -= line.bufferedAmount;
+      line.terminate();
+    }
+  }
+
   /** The machine may have slept. Whoever was here then is told of the present only, and after days he comes anew. */
   private wake(): void {
+    this.dropUnread();
     const slept = this.now() - this.commons.awake.time;
     if (slept > DAY) {
       const sleepers = this.present;

@@ -68,6 +68,19 @@ test('who asks and never reads is cut off before his answers fill the memory', a
   socket.terminate();
 });
 
+test('many who ask and never read are cut off before they fill the memory together, and nobody else', async () => {
+  const slow = await secondPlayer(served, '慢慢读的');
+  const greedy = await Promise.all(Array.from({ length: 40 }, (_, index) => secondPlayer(served, `只问不读${index}`)));
+  const sessionOf = ({ player }: typeof slow) => served.game.online(player.playerId);
+  const leaveUnread = (one: typeof slow, bytes: number) =>
+    vi.spyOn(sessionOf(one)!['socket'], 'bufferedAmount', 'get').mockReturnValue(bytes);
+  leaveUnread(slow, 100_000);
+  for (const one of greedy) leaveUnread(one, 4_000_000);
+  vi.advanceTimersByTime(1000);
+  await eventually(() => expect(greedy.filter(sessionOf)).toHaveLength(33));
+  expect(sessionOf(slow)).toBeDefined();
+});
+
 test('whoever logs in again on the same line is not told everything once more', async () => {
   const { ask, player } = await secondPlayer(served, '急性子');
   expect(await ask('M_ID_LOGIN', { playerId: player.playerId })).toMatchObject({ ret: refusals.notNow });
