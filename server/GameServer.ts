@@ -94,7 +94,8 @@ export class GameServer {
     this.clock = new Clock(latest, () => !this.sessions.size);
     reckonBy(() => this.now());
     partTalks(this.store);
-    this.commons = openCommons(this.store, this.now());
+    // What a damaged world has lost of them begins where it ended: else it would know of no midnight since then.
+    this.commons = openCommons(this.store, latest || this.now());
     partFromLost(this);
     this.store.save();
     // A world that nobody keeps is for tests, which begin in a quiet town.

@@ -389,6 +389,18 @@ test('whoever was lost with a damaged world leaves his friends no line to be rea
   expect(talkOf(second, left.playerId, neighbour!.playerId)).toHaveLength(1);
 });
 
+test('a damaged world that has lost when it was awake still sends what its races have won', async () => {
+  const first = await restart();
+  const { playerId } = register(first, { userName: 'demo', serverId: 2 });
+  // Thursday evening, the last hours to take it.
+  first.advance(DAY + 11 * HOUR);
+  first.store.forget(['commons/awake']);
+  const machine = vi.spyOn(Date, 'now').mockReturnValue((first.now() + 10 * HOUR) * 1000);
+  const second = await restart();
+  machine.mockRestore();
+  expect(second.find(playerId)!.letters.map(({ title }) => title)).toContain('赚速大赛奖励');
+});
+
 test('a lost list of free pages does not keep the world from being kept', async () => {
   const first = await restart();
   for (let day = 1; day < 5; day++) {
