@@ -1,12 +1,17 @@
+import { unionPositionType } from '../src/core/enums/rivals';
 import { forget } from './friends';
 import type { GameServer } from './GameServer';
 import { forgetTalks } from './talks';
+import { membersByUnion } from './unions';
+
+const { MASTER } = unionPositionType;
 
 /**
  * Whom a damaged world has lost, or knows only as he was earlier, holds nobody up: his friends would wait for him for
  * good, and whoever begins anew is given his number.
  */
-export function partFromLost({ players, population, commons, store }: GameServer): void {
+export function partFromLost(game: GameServer): void {
+  const { players, population, commons, store } = game;
   const known = new Map(players.all.map(player => [player.playerId, player]));
   const isLost = (id: number) => !known.has(id) && !population.isOne(id);
   for (const player of players.all) {
@@ -19,4 +24,10 @@ export function partFromLost({ players, population, commons, store }: GameServer
     if (isLost(userId)) delete commons.seats[Number(id)];
   }
   forgetTalks(store, isLost);
+  const membersOf = membersByUnion(game);
+  for (const union of Object.values(commons.unions)) {
+    // Back in it under his old number, whoever was lost would pass for its master and hold no post.
+    const masters = membersOf(union).flatMap(({ member, playerId }) => (member.position === MASTER ? playerId : []));
+    if (!masters.includes(union.ownerId)) union.ownerId = masters[0] ?? 0;
+  }
 }

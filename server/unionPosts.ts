@@ -57,7 +57,7 @@ export function renewPosts(game: GameServer, union: Union): void {
 
 function replaceAbsentMaster(game: GameServer, union: Union): void {
   // A damaged world may have lost him. Whoever begins anew in his place is no member.
-  if (union.ownerId && game.find(union.ownerId)?.unionName !== union.unionName) {
+  if (game.find(union.ownerId)?.unionName !== union.unionName) {
     union.ownerId = 0;
     unionOf(game, union);
     if (!union.ownerId) {

@@ -14,17 +14,20 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
+import { unionPositionType } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
 import { register } from '../accounts';
 import { features } from '../feature';
 import { befriend } from '../friends';
 import { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
+import { admit } from '../membership';
 import { establish } from '../people/established';
 import type { Player } from '../player';
 import { newTalent } from '../roster';
 import { seatsOf } from '../seats';
 import { deliverTalk, linesAmong, lineTo, talkOf } from '../talks';
+import { newUnion } from '../unions';
 import { formulas } from '../world';
 import { Store } from './Store';
 import { isTorn } from './salvage';
@@ -387,6 +390,23 @@ test('whoever was lost with a damaged world leaves his friends no line to be rea
   // Nor does he read what was said before he came.
   expect(talkOf(second, left.playerId, lost.playerId)).toEqual([]);
   expect(talkOf(second, left.playerId, neighbour!.playerId)).toHaveLength(1);
+});
+
+test('a master who was lost with a damaged world, and is let in again at once, leaves his union one who leads it', async () => {
+  const first = await restart();
+  for (const name of ['lost', 'left']) settle(first, name);
+  const [lost, left] = first.players.all as [Player, Player];
+  const { MASTER, DEPUTY_MASTER } = unionPositionType;
+  first.commons.unions[99] = { ...newUnion(99, '铜锅'), ownerId: lost.playerId };
+  admit(first, lost, first.commons.unions[99], MASTER);
+  admit(first, left, first.commons.unions[99], DEPUTY_MASTER);
+  first.store.forget([`player/${lost.playerId}`]);
+  const second = await restart();
+  settle(second, 'lost');
+  const union = second.commons.unions[99]!;
+  admit(second, second.find(lost.playerId)!, union);
+  second.advance(DAY);
+  expect(second.find(union.ownerId)).toMatchObject({ unionName: '铜锅', member: { position: MASTER } });
 });
 
 test('a damaged world that has lost when it was awake still sends what its races have won', async () => {
