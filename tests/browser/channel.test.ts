@@ -37,7 +37,8 @@ test('a main script of another host brings its own files, and the page fetches n
   });
   await page.goto(`${game.url}index_android_morrow.html`);
   const further = await (await page.waitForFunction(() => globalThis.further)).jsonValue();
-  expect(further!.filter(file => !file.startsWith(`${elsewhere}assets/`))).toEqual([]);
+  const scripts = Object.values(further!).flat();
+  expect(scripts.filter(file => !file.startsWith(`${elsewhere}assets/`))).toEqual([]);
   const own = fetched.filter(file => file.startsWith(game.url));
   expect(own.filter(file => /\/(art|assets\/(start|packages))/.test(file))).toEqual([]);
 });

@@ -6,8 +6,16 @@ import { remake } from './remake.ts';
 
 const ID = 'virtual:prefabs';
 
+const nameOf = (file: string) => basename(file, '.prefab.tsx');
+
 /** All prefabs of a feature. */
 export const ofFeature = (feature: string) => `\0${ID}/${feature}`;
+
+/** Under which name a page knows the scripts of a module that brings prefabs. Others have none. */
+export function nameIn(module: string): string | null {
+  if (module.startsWith(ofFeature(''))) return module.slice(ofFeature('').length);
+  return module.endsWith('.prefab.tsx') ? nameOf(module) : null;
+}
 
 /**
  * Offers `virtual:prefabs`: the path that each *.prefab.tsx names, mapped to the import of its file. Those of the gallery
@@ -28,12 +36,13 @@ export function prefabs(): Plugin {
     if (!named) throw new Error(`${file} names no prefab path`);
     return named[1];
   };
-  const nameOf = (file: string) => basename(file, '.prefab.tsx');
   // The build would give each prefab a file that only names its feature's, and every screen one more trip to the server.
   const load = (file: string) => {
-    const feature = isBuild ? featureOf(file) : null;
-    if (!feature) return `import('/${file}')`;
-    return `import('${ID}/${feature}').then(({ ${nameOf(file)} }) => ({ default: ${nameOf(file)} }))`;
+    if (!isBuild) return `import('/${file}')`;
+    const feature = featureOf(file);
+    if (!feature) return `fetchFurther('${nameOf(file)}').then(() => import('/${file}'))`;
+    const found = `({ ${nameOf(file)} }) => ({ default: ${nameOf(file)} })`;
+    return `fetchFurther('${feature}').then(() => import('${ID}/${feature}')).then(${found})`;
   };
   return {
     name: 'prefabs',
@@ -45,7 +54,8 @@ export function prefabs(): Plugin {
     load(id) {
       if (id === `\0${ID}`) {
         const entries = files().map(file => `  ${JSON.stringify(path(file))}: () => ${load(file)},`);
-        return `export const prefabs = {\n${entries.join('\n')}\n};\n`;
+        const ahead = isBuild ? "import { fetchFurther } from '/src/engine/pixi/early.ts';\n" : '';
+        return `${ahead}export const prefabs = {\n${entries.join('\n')}\n};\n`;
       }
       if (!id.startsWith(ofFeature(''))) return;
       const own = files().filter(file => ofFeature(featureOf(file) ?? '') === id);

@@ -1,7 +1,7 @@
 import type { HtmlTagDescriptor, IndexHtmlTransformContext, Plugin } from 'vite';
 import { begin, SMALL, tell } from '../../src/engine/pixi/early.ts';
 import { readManifest } from '../art/files.ts';
-import { ofFeature } from './prefabs.ts';
+import { nameIn, ofFeature } from './prefabs.ts';
 
 /** The letters, and the names that the login proposes. */
 const FILES: [name: RegExp, as: string][] = [
@@ -47,7 +47,13 @@ export const preloads = (): Plugin => ({
   },
   generateBundle(_, bundle) {
     const first = scriptsOf(bundle, ['/index.html', ...LOGIN]);
-    const further = [...scriptsOf(bundle, TOWN)].filter(file => !first.has(file));
+    const after = (modules: string[]) => [...scriptsOf(bundle, modules)].filter(file => !first.has(file));
+    const further: Record<string, string[]> = { town: after(TOWN) };
+    for (const part of Object.values(bundle)) {
+      const module = part.type === 'chunk' && part.facadeModuleId;
+      const name = module && nameIn(module);
+      if (name) further[name] = after([module]);
+    }
     // A page may run the main script of another host, which knows its own files.
     for (const part of Object.values(bundle)) {
       if (part.type === 'chunk' && part.facadeModuleId?.endsWith('/index.html')) part.code = tell(further) + part.code;

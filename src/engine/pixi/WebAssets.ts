@@ -71,7 +71,7 @@ export class WebAssets implements AssetSource {
 
   loadPackage(name: string, done: (error: Error | null) => void): void {
     this.answer(async () => {
-      await fetchFurther();
+      await fetchFurther('town');
       return listed(this.files.packages, name)();
     }, done);
   }

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { fetchImage, get } from './early';
+import { fetchFurther, fetchImage, get } from './early';
 
 afterEach(() => {
   vi.useRealTimers();
@@ -31,4 +31,22 @@ test("a server of players' own pictures that never answers holds up nothing of t
   for (let face = 0; face < 5; face++) void get(`https://friends.example/${face}`, answer => answer.blob());
   const late = new Promise(done => setTimeout(done, 1000, 'nothing'));
   expect(await Promise.race([get('http://game/town', answer => answer.text()), late])).toBe('here');
+});
+
+test('the scripts of a feature are here only when each has come, and only lost ones are asked for again', async () => {
+  const lost = [
+    new Response('', { status: 502 }),
+    new Response('log in', { headers: { 'Content-Type': 'text/html' } }),
+  ];
+  const asked: string[] = [];
+  vi.stubGlobal('further', { union: ['http://town/union.js', 'http://town/player.js'] });
+  vi.stubGlobal('fetch', async (url: string) => {
+    asked.push(url);
+    return (url.includes('union') && lost.shift()) || new Response('here');
+  });
+  await expect(fetchFurther('union')).rejects.toThrow('502');
+  await expect(fetchFurther('union')).rejects.toThrow('page');
+  await fetchFurther('union');
+  await fetchFurther('union');
+  expect(asked.map(url => url.slice(12))).toEqual(['union.js', 'player.js', 'union.js', 'union.js']);
 });

@@ -7,8 +7,8 @@ export interface Decoded extends ImageBitmap {
 declare global {
   /** Pictures by their full addresses, each with what ends its request. Each is handed out once. */
   var early: Record<string, { image: Promise<Decoded>; line: AbortController }> | undefined;
-  /** Addresses of the scripts that lead into the town; the login does without. */
-  var further: string[] | undefined;
+  /** Addresses of the scripts that the login does without: those that lead into the town, and those of each feature. */
+  var further: Record<string, string[]> | undefined;
 }
 
 /** Windows with at most one pixel for a design pixel. Others get pictures with more, where there are any. */
@@ -20,8 +20,9 @@ export const CARD = { alpha: false, antialias: false, stencil: true };
 export const pageScale = () => Math.min(1, window.visualViewport?.scale ?? 1);
 
 /** Names the scripts that follow, in the main script, beside which they lie. */
-export const tell = (files: string[]) =>
-  `globalThis.further=${JSON.stringify(files)}.map(file=>new URL(file,import.meta.url).href);`;
+export const tell = (files: Record<string, string[]>) =>
+  `globalThis.further=${JSON.stringify(files)};` +
+  'for(const files of Object.values(further))files.forEach((file,i)=>{files[i]=new URL(file,import.meta.url).href});';
 
 /** Milliseconds after which a first picture that was never answered frees its line. */
 const LONGEST = 60_000;
@@ -116,13 +117,23 @@ export async function hear<T>(url: string, read: (answer: Response) => Promise<T
   }
 }
 
-let following: Promise<unknown> | undefined;
+const scripts: Record<string, Promise<void> | undefined> = {};
 
 /**
- * Whoever imports a package asks for all its scripts at once. They come in turn before, and the browser keeps them; what
- * fails here is asked for again by the import.
+ * Whoever imports a package or a feature asks for all its scripts at once, and the browser keeps them. Some browsers
+ * never ask again for a script whose import has failed, so that it begins only when all are here.
  */
-export function fetchFurther(): Promise<unknown> {
-  following ??= Promise.allSettled((globalThis.further ?? []).map(url => get(url, answer => answer.blob())));
-  return following;
+export async function fetchFurther(name: string): Promise<void> {
+  await Promise.all((globalThis.further?.[name] ?? []).map(url => (scripts[url] ??= fetchScript(url))));
+}
+
+async function fetchScript(url: string): Promise<void> {
+  try {
+    const { type } = await get(url, answer => answer.blob());
+    // Networks that want a login first answer with its page.
+    if (type.includes('html')) throw new Error(`${url} is a page`);
+  } catch (error) {
+    delete scripts[url];
+    throw error;
+  }
 }
