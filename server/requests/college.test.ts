@@ -84,7 +84,7 @@ test('whoever comes first still competes with all who come later', async () => {
   expect(pupil.exp).toBeLessThan(collegeRewards(level)[4]!.talentreward);
 });
 
-test('a full class takes nobody else, and nobody from the town once players have filled it', async () => {
+test('a full class takes nobody else, and for a player somebody from the town gives up his seat', async () => {
   const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
   const { type, level } = reg.db.UniversityClassDB[LOW_CLASS]!;
   const pupil = player.talents.find(({ talentId }) => reg.db.TalentDB[talentId]!.type === type)!;
@@ -99,7 +99,11 @@ test('a full class takes nobody else, and nobody from the town once players have
   classmates.pop();
   game.advance(10 * HOUR);
   const { classList } = await ask(reg.pb.M_ID_DAXUE_GETALL, {});
-  expect(classList.find(({ classid }) => classid === LOW_CLASS)?.count).toBe(CLASSROOM);
+  expect(classList.find(({ classid }) => classid === LOW_CLASS)?.count).toBe(CLASSROOM - 1);
+  classmates[0] = somebody!;
+  const { signupList: seated } = await signUp(LOW_CLASS, [pupil.talentId]);
+  expect(seated).toHaveLength(CLASSROOM - 1);
+  expect(seated.map(({ uid }) => uid)).not.toContain(somebody!.uid);
 });
 
 test('some classes draw more people than others', async () => {

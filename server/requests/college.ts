@@ -51,6 +51,8 @@ const { SIGN_UP, RESULTS } = phase;
 const LEVELS = 3;
 /** Of the people in town, so many at most come to a class. */
 const [FEWEST, MOST] = [9, 19];
+/** The last seat is never theirs. */
+const THEIRS = CLASSROOM - 1;
 
 const answers: Answers = {
   M_ID_DAXUE_GETALL: session => timetable(session, headsIn(session.game)),
@@ -86,6 +88,7 @@ const answers: Answers = {
         talents.map(talent => talent.talentId),
       ),
     );
+    makeRoom(game, list);
     count(session, 'lessons');
     return { signupList: list };
   },
@@ -219,6 +222,12 @@ function fill(game: GameServer, college: Term, classid: number, passed?: number)
   return list;
 }
 
+/** Players who come late find a seat while anybody from the town has one. The weakest of them goes home. */
+function makeRoom({ population }: GameServer, list: classSignUpTemp[]): void {
+  const guests = list.filter(({ uid }) => population.isOne(uid)).sort((a, b) => total(a) - total(b));
+  if (guests[0] && list.length > THEIRS) list.splice(list.indexOf(guests[0]), 1);
+}
+
 /** People from the town come in one by one while sign-up is open: those who are there when that part of it has passed. */
 function newcomers(
   game: GameServer,
@@ -231,10 +240,7 @@ function newcomers(
   // Nobody has the number 0: that lot is the class's own.
   const expected = Math.ceil((FEWEST + Math.floor(lotOf(0) * (MOST - FEWEST))) * passed);
   const known = new Set(list.map(({ uid }) => uid));
-  const late = Math.min(
-    expected - list.filter(({ uid }) => game.population.isOne(uid)).length,
-    CLASSROOM - list.length,
-  );
+  const late = Math.min(expected - list.filter(({ uid }) => game.population.isOne(uid)).length, THEIRS - list.length);
   if (late <= 0) return [];
   const classmates = peers(game, reg.db.UniversityClassDB[classid]!).filter(({ playerId }) => !known.has(playerId));
   return classmates.sort((a, b) => lotOf(a.playerId) - lotOf(b.playerId)).slice(0, late);
