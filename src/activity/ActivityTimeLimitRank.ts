@@ -25,8 +25,11 @@ export class ActivityTimeLimitRank extends Component {
   private readonly ui = bind(this, { guanbiBut: Node, list: ScrollViewEx });
 
   override onLoad(): void {
-    onTap(this.ui.guanbiBut, () => this.node.destroy());
+    const { guanbiBut, list } = this.ui;
+    onTap(guanbiBut, () => this.node.destroy());
     this.updateState();
+    // The red point that led here may mean the last one, which stands below the edge.
+    list.reloadData(() => list.reveal(this.activityList.findLastIndex(race => reg.userMgr.isRacePaying(race))));
   }
 
   /** Also after every list that the server sends. */

@@ -223,3 +223,15 @@ test('races are announced, run, and pay', async () => {
   });
   expect(player.letters.map(({ title }) => title)).toContain('商会争霸奖励');
 });
+
+test('races open on the prize that waits', async () => {
+  const { game } = await openScreen(createActivityTimeLimitRank, { player: { unionName: UNIONS[2]! } });
+  toMonday(game);
+  // On Sunday four are listed, and both that pay are the last.
+  game.advance(6 * DAY);
+  const paying = () => shownActivities(RANK_RACE).filter(race => reg.userMgr.isRacePaying(race));
+  await soon(() => expect(paying()).toHaveLength(2), 1);
+  reg.ui.activityTimeLimitRank!.node.destroy();
+  createActivityTimeLimitRank();
+  await read('商会争霸');
+});
