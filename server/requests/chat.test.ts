@@ -47,6 +47,16 @@ test('nobody fills the chat by himself', async () => {
   expect(await say('歇好了')).toBe(0);
 });
 
+test('nor by going on for half an hour', async () => {
+  let said = 0;
+  for (let line = 0; line < 180; line++) {
+    served.game.advance(10);
+    if (!(await say(`第${line}句`))) said++;
+  }
+  expect(said).toBeGreaterThan(60);
+  expect(said).toBeLessThan(110);
+});
+
 test('friends chat in short lines, one right after the other, and get one answer to them', async () => {
   const friend = served.game.population.some(1)[0]!;
   befriend(one.player, friend);

@@ -25,6 +25,8 @@ const COMMAND = /^@(coin|cash|build|recruit|blv|pass|item) /;
 const MOST_LINES = 50;
 /** Of one writer's lines: to the whole town, and among friends and members, who chat in short ones. */
 const [townPace, closePace] = [new Pace(3, 3), new Pace(1, 10)];
+/** Of those to the whole town in the long run: whoever went on for minutes would be all that anybody reads there. */
+const townBreath = new Pace(30, 40);
 /** Seconds in which a friend among the made-up people has his answer. */
 const THOUGHT = 4;
 /** Seconds for which their last line stands, in the town and among the members of a union; at most twice as long. */
@@ -64,6 +66,7 @@ const answers: Answers = {
     if (type === UNION_TALK) demand(sayInUnion(game, player, content), refusals.noUnion);
     else {
       demand(!type, refusals.notOpen);
+      townBreath.keep(session);
       game.talk({ ...speaker(player), type: WORLD_TALK, content, sendTime: game.now() });
     }
     return {};
