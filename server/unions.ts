@@ -1,4 +1,5 @@
 import { ids, prize } from '../assets/tables/ids';
+import { HOUR } from '../src/core/CommonTime';
 import { unionPositionType, unionReason } from '../src/core/enums/rivals';
 import { reg } from '../src/core/registry';
 import type { Prize, UnionLevel } from '../src/data/rows';
@@ -95,6 +96,8 @@ const MOST_NEWS = 50;
 /** What every member does each day. Sixty of them would leave no room for who came, who went and who leads. */
 const CHORES = [news.BUILT, news.DONATED];
 const MOST_CHORES = 20;
+/** Anybody may come and go all day: only the latest of each kind stands there, and isn't told again within the hour. */
+const PASSAGES = [news.JOINED, news.LEFT, news.EXPELLED];
 
 type Named = Pick<Player, 'unionName'>;
 
@@ -264,9 +267,12 @@ export function credit(game: GameServer, person: Player, reward: Prize): void {
 /** Puts a line into the news of a union; the values go where its sentence has gaps. */
 export function report(game: GameServer, union: Union, type: number, ...values: (string | number)[]): void {
   const line = { type, content: gaps(...values), sendTime: game.now() };
+  const isSame = (other: typeof line) => other.type === type && other.content === line.content;
+  const former = PASSAGES.includes(type) ? union.news.find(isSame) : undefined;
+  if (former) union.news.splice(union.news.indexOf(former), 1);
   const isChore = CHORES.includes(type);
   keepLatest(union.news, line, isChore ? MOST_CHORES : MOST_NEWS, other => CHORES.includes(other.type) === isChore);
-  tellMembers(game, union, 'M_ID_SYNC_WORLD_TALK', line);
+  if (!former || former.sendTime + HOUR <= line.sendTime) tellMembers(game, union, 'M_ID_SYNC_WORLD_TALK', line);
 }
 
 /** Who gave most leads, the next ones help him. */

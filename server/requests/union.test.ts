@@ -17,7 +17,7 @@ import { refusals } from '../refusals';
 import { newTalent } from '../roster';
 import { type Served, serve } from '../serve';
 import { linesAmong } from '../talks';
-import { membersOf, newUnion, type Union, unionOf } from '../unions';
+import { membersOf, news, newUnion, report, type Union, unionOf } from '../unions';
 import { newTicket } from '../web/gate';
 import { union as feature } from './union';
 import { unionBosses } from './unionBosses';
@@ -282,6 +282,20 @@ test('whoever founds a union reads nothing that was said in one that has ended',
   vi.restoreAllMocks();
   expect(linesAmong(game, unionOf(game, founder.player)!.unionId)).toEqual([]);
   for (const { leave } of [former, founder]) leave();
+});
+
+test('whoever comes and goes without end leaves room for other news', async () => {
+  const { game } = served;
+  const union = gather(MASTER);
+  report(game, union, news.LEVEL, 2);
+  for (let visit = 0; visit < 60; visit++) {
+    admit(game, other.player, union);
+    await other.ask('M_ID_UNION_QUIT');
+  }
+  const { list } = await one.ask('M_ID_GET_UNION_NOTICE');
+  expect(list?.map(({ type }) => type)).toEqual([news.LEVEL, news.JOINED, news.LEFT]);
+  const told = one.heard('M_ID_SYNC_WORLD_TALK').filter(({ type }) => type === news.LEFT);
+  expect(told.length).toBeLessThan(5);
 });
 
 test('whoever is thrown out is told so', async () => {
