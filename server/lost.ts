@@ -17,8 +17,12 @@ export function partFromLost(game: GameServer): void {
   for (const player of players.all) {
     if (player.war.match && isLost(player.war.match.rival)) player.war.match = null;
     // Two of whom only one calls the other a friend could never become friends again.
-    const isFriend = (id: number) => known.get(id)?.friends.includes(player.playerId) || population.isOne(id);
-    for (const id of player.friends) if (!isFriend(id)) forget(player, id);
+    const isFriend = (id: number) => (known.get(id) ?? population.look(id))?.friends.includes(player.playerId);
+    for (const id of player.friends.filter(id => !isFriend(id))) {
+      // The town's own come back, but would never think of him again.
+      if (population.isOne(id)) population.get(id)!.friends.push(player.playerId);
+      else forget(player, id);
+    }
   }
   for (const [id, { userId }] of Object.entries(commons.seats)) {
     if (isLost(userId)) delete commons.seats[Number(id)];

@@ -392,6 +392,15 @@ test('whoever was lost with a damaged world leaves his friends no line to be rea
   expect(talkOf(second, left.playerId, neighbour!.playerId)).toHaveLength(1);
 });
 
+test('whose friends among the people of the town were lost with a damaged world is still one of theirs', async () => {
+  const first = await restart();
+  const { playerId, friends } = register(first, { userName: 'demo', serverId: 2 });
+  first.store.forget(friends.map(id => `person/${id}`));
+  const second = await restart();
+  expect(second.find(playerId)!.friends).toEqual(friends);
+  expect(friends.filter(id => !second.find(id)!.friends.includes(playerId))).toEqual([]);
+});
+
 test('a master who was lost with a damaged world, and is let in again at once, leaves his union one who leads it', async () => {
   const first = await restart();
   for (const name of ['lost', 'left']) settle(first, name);
