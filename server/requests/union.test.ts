@@ -17,7 +17,7 @@ import { refusals } from '../refusals';
 import { newTalent } from '../roster';
 import { type Served, serve } from '../serve';
 import { linesAmong } from '../talks';
-import { membersOf, news, newUnion, report, type Union, unionOf } from '../unions';
+import { membersOf, news, newUnion, outsider, report, type Union, unionOf } from '../unions';
 import { newTicket } from '../web/gate';
 import { union as feature } from './union';
 import { unionBosses } from './unionBosses';
@@ -282,6 +282,19 @@ test('whoever founds a union reads nothing that was said in one that has ended',
   vi.restoreAllMocks();
   expect(linesAmong(game, unionOf(game, founder.player)!.unionId)).toEqual([]);
   for (const { leave } of [former, founder]) leave();
+});
+
+test('a deputy doesn’t empty his union while its master sleeps', async () => {
+  const { game } = served;
+  const members = game.population.some(12, 9).map(({ playerId }) => game.find(playerId)!);
+  const expelAll = async (post: number) => {
+    const union = gather(post);
+    for (const member of members) Object.assign(member, { unionName: union.unionName, member: outsider() });
+    for (const { playerId } of members) await one.ask('M_ID_UNION_KICK_PLAYER', { userId: playerId });
+    return members.filter(({ unionName }) => !unionName).length;
+  };
+  expect(await expelAll(DEPUTY_MASTER)).toBe(5);
+  expect(await expelAll(MASTER)).toBe(12);
 });
 
 test('whoever comes and goes without end leaves room for other news', async () => {

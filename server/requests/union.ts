@@ -52,8 +52,17 @@ import {
 import { desert } from '../unionWars';
 import { isClearName, isReadableNotice, isRude, isUnfitName } from '../wording';
 
+declare module '../player' {
+  interface Player {
+    /** How many he has thrown out today as a deputy. */
+    expelled: number;
+  }
+}
+
 const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
 
+/** Whom a deputy may throw out in a day: his master may be asleep, and would come back to an empty union. */
+const MOST_EXPELLED = 5;
 /** Bytes of the longest text that clients keep. */
 const LONGEST = 126;
 /** Seconds after which the made-up leaders have thought about a request. */
@@ -171,10 +180,14 @@ const answers: Answers = {
   },
 
   M_ID_UNION_KICK_PLAYER(session, { userId }) {
-    const { game } = session;
+    const { game, player } = session;
     const union = ledBy(session);
     const member = subordinate(session, userId);
     demandLedByPlayer(game, union);
+    if (player.member.position !== MASTER) {
+      demand(player.expelled < MOST_EXPELLED, refusals.usedUpToday);
+      player.expelled++;
+    }
     expel(game, union, member);
     return {};
   },
@@ -320,7 +333,7 @@ function wander(game: GameServer, person: Player): void {
 
 export const union: Feature = {
   answers,
-  begin: () => ({ contribution: 0, member: outsider(), farewell: '', welcome: '', joinTime: 0 }),
+  begin: () => ({ contribution: 0, member: outsider(), farewell: '', welcome: '', joinTime: 0, expelled: 0 }),
   found: now => ({ unions: oldUnions(), openDays: daysBefore(now) }),
 
   greet(session) {
@@ -349,4 +362,7 @@ export const union: Feature = {
   },
 
   act: wander,
+  dawn(player) {
+    player.expelled = 0;
+  },
 };
