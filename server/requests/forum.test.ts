@@ -4,8 +4,10 @@ import { HOUR, MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import { eventually } from '../../tests/eventually';
 import { secondPlayer } from '../../tests/secondPlayer';
+import type { Player } from '../player';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
+import { forum } from './forum';
 
 /** What opens with the first request would bring a talent, and his income. */
 const ALL = 2 ** 20 - 2;
@@ -110,4 +112,17 @@ test('a host who rises is seen with his new identity', async () => {
   Object.assign(host.player, { goldSpeed: '50000', identityGetRewardTime: served.game.now() });
   expect(await host.ask('M_ID_UPDATE_IDENTITY')).toMatchObject({ identityId: 4 });
   await eventually(() => expect(shown()).toBe(4));
+});
+
+test('whoever comes to a full hall finds a seat soon, however weak he is', async () => {
+  const { game } = served;
+  const newcomer = await visitor('新来的', 1);
+  const [late, ...hosts] = game.population.some(5) as [Player, ...Player[]];
+  for (const host of hosts) forum.act!(game, host);
+  const { forums } = game.commons;
+  const guest = { member: 1, joinTs: 0, vipEndTs: 0, name: '', fig: '', titleId: 20, titleName: '', goldSpeed: '0' };
+  for (const { member } of forums) member.push(...[0, 1, 2].map(pos => ({ ...guest, pos, strongestTalentId: null })));
+  forum.act!(game, late);
+  const free = forums.find(({ member }) => member.length < 3);
+  expect(await newcomer.join(free?.createUid ?? 0)).toMatchObject({ ret: 0, isJoined: 1 });
 });

@@ -245,17 +245,20 @@ function tellReward(session: Session): void {
   if (forum) session.push('M_ID_TOPFORUM_SYNC_REWARD', { forum });
 }
 
-/** People leave the last free seat of a forum to others, and argue for one now and then. */
+/**
+ * People leave the last free seat of a forum to others, and argue for one now and then. Where so many play that all seats
+ * are taken, somebody opens one more forum, and leaves it to them: the weak could drive nobody away.
+ */
 function visit(game: GameServer, person: Player): void {
   const { forums } = game.commons;
   if (isInForum(game, person)) return;
-  if (forums.length < FEWEST || (forums.length < MOST && happens(chances.open))) {
+  if (forums.length < FEWEST || forums.every(isFull) || (forums.length < MOST && happens(chances.open))) {
     open(game, person);
     return;
   }
   const forum = anyOf(forums)!;
   const free = [0, 1, 2].filter(pos => !seatAt(forum, pos));
-  if (free.length > 1 && happens(chances.sit)) takeSeat(game, forum, anyOf(free)!, person);
+  if (free.length > 1 && forums.length <= MOST && happens(chances.sit)) takeSeat(game, forum, anyOf(free)!, person);
   const rival = anyOf(forum.member.filter(seat => seat.vipEndTs <= game.now()));
   if (rival && happens(chances.challenge) && !isInForum(game, person)) takeSeat(game, forum, rival.pos, person);
 }
