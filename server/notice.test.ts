@@ -29,7 +29,7 @@ test('nobody reads that his progress is saved while the disk is full', async () 
   served.game.store.save();
   served.game.announceStop(10);
   await player.ask('M_ID_PING');
-  expect(player.heard('M_ID_SERVER_STOP_NOTICE')).toEqual([{ content: '服务器将在10秒后停机' }]);
+  expect(player.heard('M_ID_SERVER_STOP_NOTICE')).toEqual([{ content: '10秒后停机' }]);
   await served.close();
   // Whoever stops it learns what that has cost.
   expect(errors.mock.calls.flat()).toEqual([expect.stringMatching("can't be saved"), expect.stringMatching('is lost')]);

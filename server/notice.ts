@@ -24,8 +24,8 @@ export const welcome: Notice = {
   ].join('\n'),
 };
 
-/** Runs across the screen of everybody who is online. */
+/** Runs across the screen of everybody who is online, slowly: what is to come stands first. */
 export function stopNotice(seconds: number, isSaved = true): string {
-  const when = seconds ? `服务器将在${seconds}秒后停机` : '服务器停机';
+  const when = seconds ? `${seconds}秒后停机` : '服务器停机';
   return [when, ...(isSaved ? ['进度已保存'] : []), ...(seconds ? [] : ['请稍后再来'])].join('，');
 }
