@@ -31,6 +31,9 @@ test.each([
   ['\u202e倒着说', refusals.unreadable],
   ['e\u0301\u0302\u0303\u0304', refusals.unreadable],
   ['e\u0301\u0302\u0488\ufeff\u0301', refusals.unreadable],
+  ['\ufdfd 早', 0],
+  ['\ufdfd'.repeat(60), refusals.unreadable],
+  ['\u{1242b}一'.repeat(20), refusals.unreadable],
   [' \u3000\u200b\u3164\u2800\ufffc\u{1d159}', refusals.unreadable],
 ])('the line %j gets the answer %i', async (line, ret) => {
   served.game.advance(MINUTE);

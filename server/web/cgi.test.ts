@@ -30,7 +30,9 @@ test('a new account chooses a name that nobody has', async () => {
   for (const nickName of ['大笨蛋', '黄铜客服', 'gm01', 'ＧＭ小王', '系統消息']) {
     expect(await post('reName', { ...account, nickName })).toEqual({ msg: 'Dirty NickName' });
   }
-  const unseen = ['\u200b', '\u2063', '\u3164', '\ufe0f', '\ufffc', '\u{1d159}'].map(character => `铜豌豆${character}`);
+  const unseen = ['\u200b', '\u2063', '\u3164', '\ufdfd', '\ufe0f', '\ufffc', '\u{1d159}'].map(
+    character => `铜豌豆${character}`,
+  );
   for (const nickName of ['', ...unseen, '\u0301\u0302', 'e\u0301\u0302\u0303\u0304']) {
     expect(await post('reName', { ...account, nickName })).toEqual({ msg: 'NickName Exception' });
   }
