@@ -24,7 +24,7 @@ test('a player takes another name, face and home, and redeems a code', async () 
     ['小 梅', '你输入的昵称中包含空格!'],
     ['梅', '请输入(4~12个字符)的昵称'],
     ['小　梅', '你输入的昵称中包含空格!'],
-    ['小\u200b梅', '里面有换行或看不见的字，请改一改'],
+    ['小\u200b梅', '里面有换行、看不见或太宽的字，请改一改'],
     ['开店的小梅', '恭喜您，改名成功!'],
   ] as const) {
     typeIn('changeNameEdb', name);
