@@ -593,6 +593,26 @@ test('whoever turns away players alone is asked by the town’s own all the same
   expect(union.requests.map(({ playerId }) => playerId)).toEqual([applicant()]);
 });
 
+test('the last place of a union that one of the town leads is left to players', () => {
+  const { game } = served;
+  const union = gather(CUSTOM);
+  union.experience = 0;
+  const people = game.population.some(30, 8);
+  for (const person of people) {
+    person.unionName = union.unionName;
+    person.member.position = CUSTOM;
+  }
+  const crowd = membersOf(game, union).length;
+  vi.spyOn(Math, 'random').mockReturnValue(0.9);
+  const members = [other.player.playerId, neighbour()].map(ownerId => {
+    union.ownerId = ownerId;
+    for (const person of people) feature.act!(game, person);
+    return membersOf(game, union).length;
+  });
+  vi.restoreAllMocks();
+  expect(members).toEqual([crowd, unionLevel(0).MaxPeopleNum - 1]);
+});
+
 test('a full union parts with whoever has not come for a week', () => {
   const { game } = served;
   const union = gather(CUSTOM);

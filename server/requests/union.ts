@@ -307,7 +307,9 @@ function wander(game: GameServer, person: Player): void {
   const union = unionOf(game, person);
   const isRestless = happens(1 / RESTLESS);
   if (union) {
-    if (isRestless && person.member.position === CUSTOM) quit(game, person, union);
+    // Where one of them leads, the last place is never theirs: hundreds of players may look for one.
+    const isInTheWay = game.population.isOne(union.ownerId) && !hasRoom(game, union);
+    if ((isRestless || isInTheWay) && person.member.position === CUSTOM) quit(game, person, union);
     return;
   }
   const unions = Object.values(game.commons.unions);
