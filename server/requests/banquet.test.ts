@@ -132,3 +132,14 @@ test('the town leaves seats at its tables to those who play', () => {
   }
   expect(crowded / HOUR).toBeLessThan(0.3);
 });
+
+test('where players fill the hall the town lays more tables', () => {
+  const { game } = served;
+  leapWhile(game, now => !festivalAt(now));
+  const people = game.population.some(40, 0);
+  for (const person of people) banquet.act?.(game, person);
+  const seat = { userId: 1, name: '', talentId: 1, attr: 1, score: 1 };
+  for (const { seats } of game.commons.banquets) seats.push(...Array(6 - seats.length).fill(seat));
+  for (const person of people) banquet.act?.(game, person);
+  expect(game.commons.banquets.filter(({ seats }) => seats.length < 6)).toHaveLength(10);
+});

@@ -286,7 +286,8 @@ export const banquet: Feature = {
     const race = raceAt(game.now());
     if (!race) return;
     const open = running(game).filter(({ tableType }) => tableType === PUBLIC);
-    const ofTown = open.filter(({ masterId }) => game.population.isOne(masterId));
+    // Where many play, those that they have filled would keep others from being laid.
+    const ofTown = open.filter(table => game.population.isOne(table.masterId) && !isFull(table));
     if (ofTown.length < MOST_SHOWN && !ownTable(game, person)) {
       layTable(game, race, person, PUBLIC, Math.ceil(LASTS * between(0.5, 1)));
     }
