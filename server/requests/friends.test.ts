@@ -246,6 +246,9 @@ test('where many are online each look at the people to know brings others', asyn
     for (const { playerName } of players ?? []) names.add(playerName);
   }
   expect(names.size).toBeGreaterThan(16);
+  // He needn't wait until any of them answers.
+  await one.ask('M_ID_ADD_ALL_RECOMMEND');
+  expect(one.player.friends.filter(id => served.game.population.isOne(id)).length).toBeGreaterThan(2);
   for (const line of crowd) line.leave();
 });
 

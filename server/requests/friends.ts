@@ -152,12 +152,12 @@ function unite(game: GameServer, player: Player, other: Player): void {
   tellBoth(game, player, other);
 }
 
-/** Whoever is here now, others each time when hundreds are, and some of the town. */
+/** Whoever is here now, others each time when hundreds are, and as many of the town, who don't let him wait for an answer. */
 function recommend({ game, player }: Session): playerSimpleTemp[] {
-  const here = shuffled(game.present.map(session => session.player));
   // Where many are online and take their time, he would see nobody but whom he has asked already.
-  const people = [...here, ...shuffled(game.population.all)].filter(person => isUnasked(game, player, person));
-  const chosen = people.slice(0, RECOMMENDED);
+  const unasked = (people: Player[]) => shuffled(people).filter(person => isUnasked(game, player, person));
+  const here = unasked(game.present.map(session => session.player));
+  const chosen = [...here.slice(0, RECOMMENDED / 2), ...unasked(game.population.all)].slice(0, RECOMMENDED);
   player.recommended = chosen.map(({ playerId }) => playerId);
   return chosen.map(person => introduce(game, person, player));
 }
