@@ -1,7 +1,7 @@
 import '@fontsource/nunito/latin-900.css';
 import { tables } from 'virtual:tables';
 import { engine, host, type Node } from '../engine';
-import { openPage, WebAssets } from '../engine/pixi';
+import { fetchFurther, openPage, WebAssets } from '../engine/pixi';
 import { renew } from '../login/renewal';
 import tokens from '../ui/tokens.json';
 import { GameConfig } from './GameConfig';
@@ -16,7 +16,10 @@ const GLIMPSE = 700;
 
 const texts = {
   ...tables,
-  'protobuf/SorrelMsg': async () => (await import('../../assets/protobuf/SorrelMsg.proto?raw')).default,
+  'protobuf/SorrelMsg': async () => {
+    await fetchFurther('town');
+    return (await import('../../assets/protobuf/SorrelMsg.proto?raw')).default;
+  },
 };
 
 /** Runs the engine and its first scene. The splash moves on with what arrives, and ends once there is something to see. */

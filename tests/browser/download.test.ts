@@ -86,6 +86,22 @@ test('a screen opens at the first tap, though the line loses each of its files o
   expect(await hand.read()).not.toContain('网络不稳定');
 });
 
+test('a line that is gone at the login keeps nobody out whose browser never imports a lost script again', async () => {
+  game.settle('traveller');
+  const hand = await game.newHand(SMALL);
+  let asked = 0;
+  let isGivenUp = false;
+  await hand.page.route('**/SorrelMsg-*.js', route => {
+    const isLost = ++asked <= 4;
+    isGivenUp ||= isLost && route.request().resourceType() === 'script';
+    return isLost || isGivenUp ? route.abort() : route.continue();
+  });
+  await hand.page.goto(game.url);
+  await expect.poll(() => asked, { timeout: 15_000 }).toBeGreaterThan(4);
+  await hand.logIn('traveller');
+  await hand.page.waitForFunction(() => reg?.ui.main?.hasStarted);
+});
+
 test('music that a weak line has lost is fetched when it is next wanted', async () => {
   game.settle('listener');
   const { page } = await game.enter('listener');
