@@ -20,6 +20,8 @@ const { DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
 
 /** Whoever is away for more days has no time for his union. */
 const LONGEST_AWAY = 7;
+/** For so many a full union makes room each night: where hundreds play, more of them come and go than it has places. */
+const NEWCOMERS = 5;
 
 export const postsOf = ({ experience }: Union): Record<number, number> => {
   const { FuMengZhuCount, JingYingCount } = unionLevel(experience);
@@ -102,10 +104,10 @@ export function restoreMaster(game: GameServer, union: Union): void {
   tellUnion(game, union);
 }
 
-/** A full union parts with whoever has not come for a week, but for the master whose place is kept. */
+/** A full union parts with some who have not come for a week, but for the master whose place is kept. */
 function makeRoom(game: GameServer, union: Union): void {
-  const absent = membersOf(game, union).find(member => member.playerId !== union.awaited && isAbsent(game, member));
-  if (absent) expel(game, union, game.find(absent.playerId)!);
+  const absent = membersOf(game, union).filter(member => member.playerId !== union.awaited && isAbsent(game, member));
+  for (const { playerId } of absent.slice(0, NEWCOMERS)) expel(game, union, game.find(playerId)!);
 }
 
 /**

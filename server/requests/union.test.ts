@@ -620,9 +620,13 @@ test('a full union parts with whoever has not come for a week', () => {
   union.ownerId = neighbour();
   for (const { playerId } of game.population.some(30, 8)) game.find(playerId)!.unionName = union.unionName;
   other.player.member.position = CREAM;
-  one.player.lastSeen = game.now() - 8 * DAY;
+  const gone = Array.from('赵钱孙李周吴', userName => register(game, { userName, serverId: 1 }));
+  for (const player of gone) Object.assign(player, { playerName: player.account, unionName: union.unionName });
+  for (const player of [one.player, ...gone]) player.lastSeen = game.now() - 8 * DAY;
   game.advance(DAY);
   expect([one.player.unionName, other.player.unionName]).toEqual(['', union.unionName]);
+  expect(gone.filter(({ unionName }) => !unionName)).toHaveLength(4);
+  for (const player of gone) player.unionName = '';
   expect(one.player.letters.map(({ title }) => title)).toContain('离开商会');
 });
 
