@@ -286,8 +286,10 @@ export const banquet: Feature = {
     const race = raceAt(game.now());
     if (!race) return;
     const open = running(game).filter(({ tableType }) => tableType === PUBLIC);
-    // Where many play, those that they have filled would keep others from being laid.
-    const ofTown = open.filter(table => game.population.isOne(table.masterId) && !isFull(table));
+    // Those that players have filled would keep others from being laid, and many would find no seat.
+    const isTheirs = (table: Banquet) =>
+      isFull(table) && table.seats.some(({ userId }) => !game.population.isOne(userId));
+    const ofTown = open.filter(table => game.population.isOne(table.masterId) && !isTheirs(table));
     if (ofTown.length < MOST_SHOWN && !ownTable(game, person)) {
       layTable(game, race, person, PUBLIC, Math.ceil(LASTS * between(0.5, 1)));
     }
