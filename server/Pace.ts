@@ -12,9 +12,15 @@ export class Pace {
     private readonly atOnce: number,
   ) {}
 
-  keep({ game, player }: Pick<Session, 'game' | 'player'>): void {
+  keep(session: Pick<Session, 'game' | 'player'>): void {
+    demand(this.allows(session), refusals.tooFast);
+  }
+
+  /** The same for what may be left out. */
+  allows({ game, player }: Pick<Session, 'game' | 'player'>): boolean {
     const rested = Math.max(game.now(), this.rested.get(player) ?? 0);
-    demand(rested < game.now() + this.seconds * this.atOnce, refusals.tooFast);
+    if (rested >= game.now() + this.seconds * this.atOnce) return false;
     this.rested.set(player, rested + this.seconds);
+    return true;
   }
 }

@@ -1,8 +1,10 @@
+import { MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import type { CooperationTemp } from '../../src/net/records';
 import { getCompanyScaleGrade, IDLE, oldestOffer, PUBLISHED } from '../../src/player/companies';
 import { canCooperate, found, worthOf } from '../companies';
 import type { GameServer } from '../GameServer';
+import { Pace } from '../Pace';
 import type { Player } from '../player';
 import type { Session } from '../Session';
 import { anyOf } from './whims';
@@ -17,6 +19,8 @@ declare module '../player' {
 }
 
 const PARTNERS = 8;
+/** Each reader is told of so many offers to all: where hundreds play his red point would never go out, and hide a friend's. */
+const news = new Pace(5 * MINUTE, 5);
 
 /** To one player, or to all. Who can't cooperate yet would be called to a closed door. */
 export function publish(game: GameServer, company: CooperationTemp, addressee?: Player | null): void {
@@ -29,7 +33,8 @@ export function publish(game: GameServer, company: CooperationTemp, addressee?: 
   const readers = addressee ? [addressee] : game.players.all;
   for (const reader of readers) {
     if (reader.playerId === company.userid || !canCooperate(reader)) continue;
-    game.online(reader.playerId)?.push('M_ID_COOPERATION_HAVE_NEW_REQUEST', {});
+    const session = game.online(reader.playerId);
+    if (session && (addressee || news.allows(session))) session.push('M_ID_COOPERATION_HAVE_NEW_REQUEST', {});
   }
 }
 

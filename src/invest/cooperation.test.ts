@@ -115,6 +115,23 @@ test('whoever refuses an offer does not refuse the one that has just taken its p
   await eventually(() => expect(player.refused).toHaveLength(1));
 });
 
+test('where many offer companies to everybody their red point rests, and a friend lights it at once', async () => {
+  const { game, player } = await open();
+  const [friend, ...others] = game.population.some(20).map(person => companyOf(person));
+  const isLit = async () => {
+    // Whatever was sent before it has arrived with its answer.
+    await ask(reg.pb.M_ID_COOPERATION_REQUEST_LIST);
+    return reg.userMgr.isHasNewCooperationRequest;
+  };
+  for (const offer of others) publish(game, offer);
+  expect(await isLit()).toBe(true);
+  reg.userMgr.setIsHasNewCooperationRequest(false);
+  publish(game, others[0]!);
+  expect(await isLit()).toBe(false);
+  publish(game, friend!, player);
+  expect(await isLit()).toBe(true);
+});
+
 test('a company that was refused is there again once it is offered anew', async () => {
   const { game, player } = await open();
   const [offer] = game.population.some(1).map(person => companyOf(person));
