@@ -31,7 +31,8 @@ export function partFromLost(game: GameServer): void {
   const membersOf = membersByUnion(game);
   for (const union of Object.values(commons.unions)) {
     // Back in it under his old number, whoever was lost would pass for its master and hold no post.
-    const masters = membersOf(union).flatMap(({ member, playerId }) => (member.position === MASTER ? playerId : []));
-    if (!masters.includes(union.ownerId)) union.ownerId = masters[0] ?? 0;
+    const members = membersOf(union);
+    if (members.some(({ playerId }) => playerId === union.ownerId)) continue;
+    union.ownerId = members.find(({ member }) => member.position === MASTER)?.playerId ?? 0;
   }
 }
