@@ -33,8 +33,8 @@ declare module './player' {
 
 const { MASTER, DEPUTY_MASTER, CUSTOM } = unionPositionType;
 
-export const hasRoom = (game: GameServer, union: Union, members = membersOf(game, union)) =>
-  members.length < unionLevel(union.experience).MaxPeopleNum;
+export const hasRoom = (game: GameServer, union: Union, members = membersOf(game, union), places = 1) =>
+  members.length + places <= unionLevel(union.experience).MaxPeopleNum;
 
 /** Whoever decides for the union, and is told who wants to join it. */
 export const isLeader = ({ member }: Player): boolean => member.position <= DEPUTY_MASTER;

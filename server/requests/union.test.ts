@@ -609,8 +609,13 @@ test('the last place of a union that one of the town leads is left to players', 
     for (const person of people) feature.act!(game, person);
     return membersOf(game, union).length;
   });
-  vi.restoreAllMocks();
   expect(members).toEqual([crowd, unionLevel(0).MaxPeopleNum - 1]);
+  // Nor does any of those who have left come back for it.
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  game.commons.unions = { [union.unionId]: union };
+  feature.act!(game, people.find(({ unionName }) => !unionName)!);
+  vi.restoreAllMocks();
+  expect(membersOf(game, union)).toHaveLength(unionLevel(0).MaxPeopleNum - 1);
 });
 
 test('a full union parts with whoever has not come for a week', () => {

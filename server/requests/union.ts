@@ -318,14 +318,14 @@ function wander(game: GameServer, person: Player): void {
   const leaders = game.players.all.filter(player => owners.has(player.playerId) && !isAbsent(game, player));
   const isLedByPlayer = ({ ownerId }: Union) => leaders.some(({ playerId }) => playerId === ownerId);
   const members = membersByUnion(game);
-  const isOpen = (other: Union) => hasRoom(game, other, members(other));
+  const isOpen = (other: Union, places?: number) => hasRoom(game, other, members(other), places);
   const isFan = ({ playerId }: { playerId: number }) => game.population.isOne(playerId);
   const isWelcome = ({ requests, emptied = 0 }: Union) =>
     requests.filter(isFan).length < MOST_FANS && emptied + PEACE <= game.now();
   // By lot: a master who refuses each of them at once would keep them from all younger unions.
   const wanted = anyOf(unions.filter(other => isWelcome(other) && isLedByPlayer(other) && isOpen(other)));
   // Where a player leads, he decides who comes.
-  const other = isRestless && unions.find(other => game.population.isOne(other.ownerId) && isOpen(other));
+  const other = isRestless && unions.find(other => game.population.isOne(other.ownerId) && isOpen(other, 2));
   if (wanted) apply(game, person, wanted);
   else if (other) {
     admit(game, person, other);
