@@ -172,14 +172,11 @@ export function attack(game: GameServer, attacker: Player, talentIds: number[], 
   return { isWon, fought };
 }
 
+/** Of whoever comes in vain only the latest attempt stands: thirty quick ones would hide who has taken a seat. */
 function report(game: GameServer, attacker: Player, holder: Player, id: number, isWin: boolean): void {
-  holder.seatReports.unshift({
-    lastupdatetime: game.now(),
-    richareaId: String(id),
-    isWin,
-    ...attackerOf(attacker),
-  });
-  holder.seatReports.splice(MOST_NOTICES);
+  const others = holder.seatReports.filter(other => other.isWin || other.enmyUserId !== attacker.playerId);
+  const latest = { lastupdatetime: game.now(), richareaId: String(id), isWin, ...attackerOf(attacker) };
+  holder.seatReports = [latest, ...others].slice(0, MOST_NOTICES);
   holder.unreadReports++;
   if (isWin) holder.lostSeat = id;
   game.online(holder.playerId)?.push('M_ID_RICH_AREA_FIGHT_RECORD_LIST', reportsFor(game, holder));

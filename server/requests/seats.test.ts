@@ -144,6 +144,22 @@ test('whoever loses his seat while he is away is paid for his time, and reads of
   expect(reportsFor(game, player).list).toMatchObject([robber]);
 });
 
+test('whoever tries in vain again and again hides nobody who has taken a seat', async () => {
+  const { player, take, leave: goHome } = await boss();
+  const { game } = served;
+  const [strongest, weakest] = [game.population.all[0]!, game.population.all.at(-1)!];
+  const best = strongest.talents.slice(0, 6).map(({ talentId }) => talentId);
+  await take(PLACE);
+  attack(game, strongest, best, PLACE);
+  await take(OTHER);
+  for (let times = 0; times < 40; times++) attack(game, weakest, [weakest.talents[0]!.talentId], OTHER);
+  expect(reportsFor(game, player).list).toMatchObject([
+    { enmyUserId: weakest.playerId, isWin: false },
+    { enmyUserId: strongest.playerId, isWin: true },
+  ]);
+  goHome();
+});
+
 test('whoever looks for a seat to rob reads what its holders can do by now, as they grow on it', async () => {
   const { ask, player, take, talentIds, leave: goHome } = await boss();
   const { game } = served;
