@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { DAY, HOUR } from '../../src/core/CommonTime';
+import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
+import { LARGEST } from '../../src/player/values';
 import { eventually } from '../../tests/eventually';
 import { openLine, secondPlayer } from '../../tests/secondPlayer';
 import { partFromLost } from '../lost';
@@ -142,6 +143,26 @@ test('whoever loses his seat while he is away is paid for his time, and reads of
   strongest.identityId++;
   const robber = { enmyUserId: strongest.playerId, titleId: strongest.identityId, isWin: true };
   expect(reportsFor(game, player).list).toMatchObject([robber]);
+});
+
+test('nobody drives away everybody at once', async () => {
+  const { player, take, ask, leave: goHome } = await boss();
+  const { game } = served;
+  const weak = game.population.all.at(-1)!;
+  const rob = async () => {
+    attack(game, weak, [weak.talents[0]!.talentId], PLACE);
+    const { ret } = await take(PLACE, weak.playerId);
+    await ask('M_ID_RULLOUT_RICH_AREA', { id: PLACE });
+    leave(game, PLACE);
+    return ret;
+  };
+  player.diamond = LARGEST;
+  const results: number[] = [];
+  for (let times = 0; times < 20; times++) results.push(await rob());
+  expect(new Set(results)).toEqual(new Set([0, refusals.tooFast]));
+  game.advance(MINUTE);
+  expect(await rob()).toBe(0);
+  goHome();
 });
 
 test('whoever tries in vain again and again hides nobody who has taken a seat', async () => {

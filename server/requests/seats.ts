@@ -37,7 +37,7 @@ const SQUARE = 10;
 /** Records in one part of a long list. */
 const PART = 300;
 
-/** Of sitting down where nobody sits: it costs nothing, and every open map is drawn anew for it. */
+/** Of taking seats: every open map is drawn anew for each, and a script would drive away everybody within seconds. */
 const pace = new Pace(3, 10);
 
 const answers: Answers = {
@@ -75,7 +75,7 @@ const answers: Answers = {
     const team = teamFor(session, talentIds);
     const user = formulas(player);
     demand(user.getDATalentAllAttriValue(talentIds) >= seat.static.attriLimit, refusals.tooWeak);
-    if (!holder) pace.keep(session);
+    pace.keep(session);
     const price = user.getBAToBattleCost(talentIds, battleType.RICH);
     if (price) pay(session, prize({ diamonds: price }));
     for (const talent of team.filter(({ richareaFightTimes }) => !richareaFightTimes)) {
