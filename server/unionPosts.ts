@@ -104,9 +104,10 @@ export function restoreMaster(game: GameServer, union: Union): void {
   tellUnion(game, union);
 }
 
-/** A full union parts with some who have not come for a week, but for the master whose place is kept. */
+/** A full union parts with those who have been away longest, a week at least, but for the master whose place is kept. */
 function makeRoom(game: GameServer, union: Union): void {
   const absent = membersOf(game, union).filter(member => member.playerId !== union.awaited && isAbsent(game, member));
+  absent.sort((a, b) => a.lastSeen - b.lastSeen);
   for (const { playerId } of absent.slice(0, NEWCOMERS)) expel(game, union, game.find(playerId)!);
 }
 

@@ -627,10 +627,10 @@ test('a full union parts with whoever has not come for a week', () => {
   other.player.member.position = CREAM;
   const gone = Array.from('赵钱孙李周吴', userName => register(game, { userName, serverId: 1 }));
   for (const player of gone) Object.assign(player, { playerName: player.account, unionName: union.unionName });
-  for (const player of [one.player, ...gone]) player.lastSeen = game.now() - 8 * DAY;
+  for (const [index, player] of [...gone, one.player].entries()) player.lastSeen = game.now() - (8 + index) * DAY;
   game.advance(DAY);
   expect([one.player.unionName, other.player.unionName]).toEqual(['', union.unionName]);
-  expect(gone.filter(({ unionName }) => !unionName)).toHaveLength(4);
+  expect(gone.filter(({ unionName }) => unionName)).toEqual(gone.slice(0, 2));
   for (const player of gone) player.unionName = '';
   expect(one.player.letters.map(({ title }) => title)).toContain('离开商会');
 });
