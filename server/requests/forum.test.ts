@@ -126,3 +126,18 @@ test('whoever comes to a full hall finds a seat soon, however weak he is', async
   const free = forums.find(({ member }) => member.length < 3);
   expect(await newcomer.join(free?.createUid ?? 0)).toMatchObject({ ret: 0, isJoined: 1 });
 });
+
+test('whoever opens a forum beside eight of the town has guests, too', async () => {
+  const { game } = served;
+  const host = await visitor('东家', 12);
+  const [guest, ...others] = game.population.some(9) as [Player, ...Player[]];
+  game.commons.forums = [];
+  vi.mocked(Math.random).mockReturnValue(0);
+  for (const person of others) forum.act!(game, person);
+  vi.mocked(Math.random).mockReturnValue(0.99);
+  await host.open();
+  const [own] = game.commons.forums.reverse();
+  vi.mocked(Math.random).mockReturnValue(0);
+  forum.act!(game, guest);
+  expect([own?.createUid, own?.member.length]).toEqual([host.player.playerId, 1]);
+});

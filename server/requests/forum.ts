@@ -258,7 +258,8 @@ function visit(game: GameServer, person: Player): void {
   }
   const forum = anyOf(forums)!;
   const free = [0, 1, 2].filter(pos => !seatAt(forum, pos));
-  if (free.length > 1 && forums.length <= MOST && happens(chances.sit)) takeSeat(game, forum, anyOf(free)!, person);
+  const ofTown = forums.filter(({ createUid }) => game.population.isOne(createUid));
+  if (free.length > 1 && ofTown.length <= MOST && happens(chances.sit)) takeSeat(game, forum, anyOf(free)!, person);
   const rival = anyOf(forum.member.filter(seat => seat.vipEndTs <= game.now()));
   if (rival && happens(chances.challenge) && !isInForum(game, person)) takeSeat(game, forum, rival.pos, person);
 }
