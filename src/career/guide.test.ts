@@ -10,7 +10,7 @@ import type { buildingTemp } from '../net/records';
 import { bindUnder } from '../ui/bind';
 import { loopLookFingerLayer } from '../ui/common/fingers';
 import { ResMgr } from '../ui/ResMgr';
-import { closeScreen, openScreen, pass, soon, tap } from '../ui/testing';
+import { appear, closeScreen, openScreen, pass, soon, tap } from '../ui/testing';
 import { type GuideStep, parseSteps } from './guideSteps';
 import { NoviceGuideMgr } from './NoviceGuideMgr';
 
@@ -43,6 +43,16 @@ test('a newcomer is led from his first tap to his first own decision', async () 
   await follow();
   await soon(() => expect(player.buildings[0]?.staffCount).toBeGreaterThanOrEqual(5));
   expect(player.claimed.length).toBeGreaterThan(0);
+});
+
+test('a newcomer of whom all neighbours speak badly can build the second shop, to which he is led next', async () => {
+  const { player } = await openScreen(() => {}, { plots: 0, player: { heartNum: -10, gold: '5000' } });
+  await follow();
+  await soon(() => expect(player.buildings[0]?.staffCount).toBe(5));
+  reg.commonUi.createBuildLay({ buildingId: 200200, staffCount: 0, level: 1, talentIds: [] });
+  await appear('jianzaoBut');
+  tap('jianzaoBut');
+  await soon(() => expect(player.buildings).toHaveLength(2));
 });
 
 test('the finger stands on its button as soon as both are seen', async () => {
