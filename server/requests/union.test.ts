@@ -387,6 +387,22 @@ test('whoever has fought a monster is thanked when it falls, though he was throw
   expect(titles).toEqual([['商会副本奖励'], ['商会副本奖励']]);
 });
 
+test('the last monster that a union can pay for waits for a player', async () => {
+  const { game } = served;
+  const union = gather(CUSTOM);
+  union.ownerId = neighbour();
+  union.wealth = 0;
+  fallen({});
+  const { blows } = Object.assign(union.dungeon!.bosses[1]!, { remainBlood: RICH });
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  unionBosses.act!(game, game.find(neighbour())!);
+  expect(blows).toEqual([]);
+  await strike(one, RICH);
+  unionBosses.act!(game, game.find(neighbour())!);
+  vi.restoreAllMocks();
+  expect(blows.map(({ userId }) => userId)).toEqual([one.player.playerId, neighbour()]);
+});
+
 test('a union has one master also in the records of a monster, and none who leads another by now', async () => {
   gather(MASTER);
   fallen({});

@@ -16,7 +16,8 @@ import { earn, pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
 import { titlePlace, updated } from '../titles';
-import { credit, news, report, tellMembers, tellUnion, type Union, unionOf } from '../unions';
+import { isAbsent } from '../unionPosts';
+import { credit, membersOf, news, report, tellMembers, tellUnion, type Union, unionOf } from '../unions';
 import { formulas } from '../world';
 import { ledBy, ownUnion } from './union';
 
@@ -187,8 +188,16 @@ function raid(game: GameServer, person: Player): void {
     wake(game, union, person, next);
   } else if (awake) {
     const hasFought = () => bosses.some(({ blows }) => blows.some(({ userId }) => userId === person.playerId));
-    if (happens(1 / LEISURE) && !hasFought()) sendBest(game, union, person, awake);
+    if (happens(1 / LEISURE) && !hasFought() && !isKept(game, union, awake, next)) sendBest(game, union, person, awake);
   }
+}
+
+/** The last one that the union can pay for waits for a player's blow: by dawn none would be left for those who play by day. */
+function isKept(game: GameServer, union: Union, { blows, before }: Boss, next?: Boss): boolean {
+  const isPlayer = (id: number) => !game.population.isOne(id);
+  const isLast = !next || union.wealth < costOf(reg.db.UnionBoss[next.bossId]!.needWealth);
+  if (!isLast || blows.slice(before).some(({ userId }) => isPlayer(userId))) return false;
+  return membersOf(game, union).some(member => isPlayer(member.playerId) && !isAbsent(game, member));
 }
 
 function sendBest(game: GameServer, union: Union, person: Player, boss: Boss): void {
