@@ -96,8 +96,8 @@ const MOST_NEWS = 50;
 /** What every member does each day. Sixty of them would leave no room for who came, who went and who leads. */
 const CHORES = [news.BUILT, news.DONATED];
 const MOST_CHORES = 20;
-/** Anybody may come and go all day: only the latest of each kind stands there, and isn't told again within the hour. */
-const PASSAGES = [news.JOINED, news.LEFT, news.EXPELLED];
+/** Costs nothing, and may go on all day: only the latest of each kind stands there, and isn't told again within the hour. */
+const AT_WILL = [news.JOINED, news.LEFT, news.EXPELLED, news.APPOINTED, news.NOTICE];
 
 type Named = Pick<Player, 'unionName'>;
 
@@ -268,7 +268,7 @@ export function credit(game: GameServer, person: Player, reward: Prize): void {
 export function report(game: GameServer, union: Union, type: number, ...values: (string | number)[]): void {
   const line = { type, content: gaps(...values), sendTime: game.now() };
   const isSame = (other: typeof line) => other.type === type && other.content === line.content;
-  const former = PASSAGES.includes(type) ? union.news.find(isSame) : undefined;
+  const former = AT_WILL.includes(type) ? union.news.find(isSame) : undefined;
   if (former) union.news.splice(union.news.indexOf(former), 1);
   const isChore = CHORES.includes(type);
   keepLatest(union.news, line, isChore ? MOST_CHORES : MOST_NEWS, other => CHORES.includes(other.type) === isChore);

@@ -311,6 +311,19 @@ test('whoever comes and goes without end leaves room for other news', async () =
   expect(told.length).toBeLessThan(5);
 });
 
+test('so does a leader who changes the notice, or somebody’s post, without end', async () => {
+  const { game } = served;
+  const union = gather(DEPUTY_MASTER);
+  report(game, union, news.LEVEL, 2);
+  for (let change = 0; change < 60; change++) {
+    await one.ask('M_ID_UNION_MODIFY', { ...texts, innerNotice: `第${change}版` });
+    await one.ask('M_ID_UNION_POSITION_SET', { userId: neighbour(), position: change % 2 ? CUSTOM : CREAM });
+    game.advance(2);
+  }
+  const { list } = await one.ask('M_ID_GET_UNION_NOTICE');
+  expect(list?.filter(({ type }) => type === news.LEVEL)).toHaveLength(1);
+});
+
 test('whoever is thrown out is told so', async () => {
   gather(MASTER);
   await one.ask('M_ID_UNION_KICK_PLAYER', { userId: other.player.playerId });
