@@ -104,7 +104,7 @@ export class TalentUpdateLay extends Component implements Told<'TalentUpdateLay'
     ui.speedLab.text = speedText(userMgr.getTalentSpeed(talent));
     ResMgr.loadSpf(professionIcon(row.type), bindUnder(ui.jobBut.node, 'spr', Sprite));
     ui.vehicleSpr.active = vehicle !== null;
-    if (vehicle) reg.fun.updateVehicleImgByData(vehicle, ui.vehicleSpr, 1);
+    if (vehicle) reg.fun.updateVehicleImgByData(vehicle, ui.vehicleSpr);
     for (const arrow of [ui.leftBut, ui.rightBut]) arrow.node.active = this.list.length > 1;
     showStars(ui.stars, shownStars(talent.star));
     ui.levelCard.show(talent);

@@ -80,6 +80,18 @@ test('whoever raises his talents by ten reads what that takes as soon as he open
   expect(texts()).toContain(`/ ${reg.arith.getCostStrUnitNumber(price)}`);
 });
 
+test('the glow of a strong car lies behind it, also where it stands small beside its driver', async () => {
+  const strong = Object.values(reg.db.VehicleDB).find(({ star }) => star === 6)!;
+  await openScreen(() => {
+    const [car] = Object.values(reg.userMgr.vehicleList).filter(({ talentId }) => talentId);
+    Object.assign(car!, { typeId: strong.ID, static: strong, lv: 90 });
+    reg.commonUi.createTalentUpLay(car!.talentId!);
+  });
+  const glow = await soon(() => see('vehicleSpi'));
+  expect(glow.parent!.name).toBe('vehicleSpr');
+  expect(glow.worldPosition).toEqual(glow.parent!.worldPosition);
+});
+
 test('books that arrive while a talent is open raise his skill at once', async () => {
   const { game, player } = await openScreen(() => reg.commonUi.createTalentUpLay(SPORTSWOMAN), {
     player: { talents: [newTalent(SPORTSWOMAN, 29)], items: [] },

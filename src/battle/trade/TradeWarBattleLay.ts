@@ -99,7 +99,7 @@ export class TradeWarBattleLay extends Component {
     const vehicle = userMgr.getCurTalentEquipVehicle(talent);
     fun.addTalentSkillEffect(talent.static, ui.talentSpr);
     ui.vehicleSpr.active = Boolean(vehicle);
-    fun.updateVehicleImgByData(vehicle, ui.vehicleSpr, 1);
+    fun.updateVehicleImgByData(vehicle, ui.vehicleSpr);
     bindUnder(ui.infoLay, 'nameLab', Label).text = talent.static?.name ?? '';
     ui.attriLab.text = `能力：${userMgr.getTalentAllAttriValue(talent)}`;
   }

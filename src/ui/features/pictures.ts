@@ -12,7 +12,7 @@ interface ShownVehicle {
   static?: Vehicle;
 }
 
-/** Where the glow lies: in the middle, at the left or at the right. */
+/** Where the glow lies, by the way in which a screen places the vehicle: 0 is behind one that is placed by its middle. */
 const SIDES = [0, -200, 200];
 /** It is made for a vehicle on the stand of the garage. */
 const GARAGE = 530;

@@ -34,7 +34,7 @@ export function talentInRing(
     showHead: head => commonUi.showTalentHead(head, talentId),
     appear: figure => fun.addTalentSkillEffect(talent.static, figure),
     drive(node) {
-      if (pic) fun.updateVehicleImgByData(vehicle, node, 1);
+      if (pic) fun.updateVehicleImgByData(vehicle, node);
       return Boolean(pic);
     },
     pictures: [
