@@ -35,10 +35,11 @@ const answers: Answers = {
   M_ID_TALENT_EQUIP_VEHICLE(session, { talentId, vehicleId }) {
     const { player } = session;
     ownTalent(player, talentId);
-    demand(!player.war.match?.talentIds.includes(talentId), refusals.busy);
     const former = player.vehicles.find(vehicle => vehicle.talentId === talentId);
     const vehicle = vehicleId ? ownVehicle(player, vehicleId) : former;
     demand(vehicle, refusals.noVehicle);
+    const drivers = [talentId, vehicle.talentId];
+    demand(!player.war.match?.talentIds.some(id => drivers.includes(id)), refusals.busy);
     if (vehicleId && vehicle !== former) payEquip(session, vehicle);
     if (former) former.talentId = 0;
     vehicle.talentId = vehicleId ? talentId : 0;

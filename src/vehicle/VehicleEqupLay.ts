@@ -87,9 +87,12 @@ export class VehicleEqupLay extends Component implements Told<'VehicleEqupLay'> 
 
   private choose(vehicle: VehicleEntry): void {
     const { commonUi, goods, userMgr } = reg;
+    const isFighting = (talent?: TalentEntry) => userMgr.isTalentInConsortiumBattle(talent);
+    const driver = userMgr.talentList[vehicle.talentId ?? 0];
+    const fighter = isFighting(this.talent) ? '该人才' : isFighting(driver) ? '车主' : '';
     // Before he is sent for diamonds, or asked for them.
-    if (userMgr.isTalentInConsortiumBattle(this.talent)) {
-      commonUi.createShowTipInfo('该人才已经在集团中,不能对座驾进行操作');
+    if (fighter) {
+      commonUi.createShowTipInfo(`${fighter}已经在集团中,不能对座驾进行操作`);
       return;
     }
     if (this.isOwn(vehicle) || (vehicle.equipTimes ?? 0) > 0) {

@@ -224,6 +224,20 @@ test('whoever is about to fight keeps his vehicle, and nobody is sent for diamon
   expect(reg.ui.itemNotEnoughPropLay).toBeUndefined();
 });
 
+test('nobody takes the vehicle of a talent who is about to fight', async () => {
+  const FIGHTER = DRIVER + 1;
+  const { player, tips } = await openScreen(() => reg.commonUi.createVehicleEqupLay(DRIVER), {
+    player: { vehicles: [record(1, STAR_CAR, { talentId: FIGHTER })] },
+  });
+  player.war.match = { rival: 0, talentIds: [FIGHTER], inspires: 0, kind: 1 };
+  const taken = await ask(reg.pb.M_ID_TALENT_EQUIP_VEHICLE, { talentId: DRIVER, vehicleId: 1 });
+  expect(taken).toMatchObject({ ret: refusals.busy });
+  expect(player.vehicles[0]!.talentId).toBe(FIGHTER);
+  reg.userMgr.consortium!.talentIdList = [FIGHTER];
+  tap('配 备');
+  expect(tips).toContain('车主已经在集团中,不能对座驾进行操作');
+});
+
 test('spare vehicles are marked, until the player looks at others', async () => {
   const cars = [1, 2, 3, 4].map(id => record(id, PLAIN));
   const vehicles = [...cars, record(5, STAR_CAR, { talentId: DRIVER }), record(6, NOBLE_CAR)];
