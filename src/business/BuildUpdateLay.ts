@@ -6,6 +6,7 @@ import { bind } from '../ui/bind';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
+import { heldAndNeeded } from '../ui/widgets/prices';
 
 declare module '../core/registry' {
   interface Screens {
@@ -41,18 +42,23 @@ export class BuildUpdateLay extends Component implements Told<'BuildUpdateLay'> 
     const { level } = this.building;
     audioMgr.playSFX(audioMgr.SOUND_PATH_BUILD_UP);
     onTap(ui.confirmBut.node, () => this.node.destroy());
-    this.show(level - 1, ui.oldSpr, ui.oldLevelLab, ui.oldFactorLab, ui.oldSpeedLab);
-    this.show(level, ui.newSpr, ui.newLevelLab, ui.newFactorLab, ui.newSpeedLab);
+    this.show(level - 1, ui.oldSpr, ui.oldLevelLab, ui.oldFactorLab);
+    this.show(level, ui.newSpr, ui.newLevelLab, ui.newFactorLab);
+    // The last levels add a twentieth: "1.1亿" before and after would look like nothing.
+    [ui.oldSpeedLab.text, ui.newSpeedLab.text] = heldAndNeeded(this.speedAt(level - 1), this.speedAt(level));
   }
 
-  /** Both with the staff and talents of today, so that only the level makes the difference. */
-  private show(level: number, picture: Sprite, levelLab: Label, factorLab: Label, speedLab: Label): void {
+  /** With the staff and talents of today, so that only the level makes the difference. */
+  private speedAt(level: number): string {
+    return reg.userMgr.getSingleBuildGoldSpeed(this.building.buildingId, level);
+  }
+
+  private show(level: number, picture: Sprite, levelLab: Label, factorLab: Label): void {
     const { buildingId } = this.building;
     const row = levelRow(buildingId, level);
     if (!row) return;
     levelLab.text = `LV${level}`;
     factorLab.text = reg.lang.get('JZ_gold_double', row.productionAddition);
-    speedLab.text = reg.arith.getCostStrUnitNumber(reg.userMgr.getSingleBuildGoldSpeed(buildingId, level));
     ResMgr.loadSpf(`myGui/build/${row.pic}`, picture, ({ width, height }) => {
       picture.node.scale = Math.min(1, BOX / Math.max(width, height));
     });

@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { ErJiFingerDB, NoviceGuidesDB } from '../../assets/tables/guides';
 import { refusals } from '../../server/refusals';
 import { textOf } from '../../tests/sight';
@@ -83,6 +83,15 @@ test('a building is put up, staffed and raised, and gets its talents', async () 
   await appear('recallBut');
   tap('recallBut');
   await until({ talentIds: [] });
+});
+
+test('a new level is seen to bring something, however little', async () => {
+  onTestFinished(closeScreen);
+  await openScreen(() => {
+    vi.spyOn(reg.userMgr, 'getSingleBuildGoldSpeed').mockImplementation((_, level) => `${100 + level!}000000`);
+    reg.commonUi.createBuildUpdateLay({ ...reg.userMgr.buildList[FIRST_BUILDING]!, level: 5 });
+  });
+  expect([textOf(see('oldSpeedLab')), textOf(see('newSpeedLab'))]).toEqual(['10400.0万', '10500.0万']);
 });
 
 test('the price of ten hires at once is what they take', async () => {
