@@ -106,7 +106,8 @@ function report(game: GameServer, winner: Player, loser: Player, times: number):
     enemyTitleId: loser.identityId,
   };
   game.commons.warNews.unshift(notice);
-  game.commons.warNews.splice(MOST_NOTICES);
+  // Twice what the paper shows: whoever has chosen somebody in it still puts his team together.
+  game.commons.warNews.splice(2 * MOST_NOTICES);
   announce(game, winner, townNews.WAR, times);
   for (const player of game.players.all) {
     player.war.fresh.papers = Math.min(MOST_NOTICES, player.war.fresh.papers + 1);

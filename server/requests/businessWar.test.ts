@@ -1,9 +1,11 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { ids } from '../../assets/tables/ids';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { warAttackType } from '../../src/core/enums/rivals';
 import { rankType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
 import type { ConsortiumRecordTemp } from '../../src/net/records';
+import { MOST_NOTICES } from '../../src/player/businessWar';
 import { secondPlayer } from '../../tests/secondPlayer';
 import { toMonday } from '../../tests/toMonday';
 import { playerBoard } from '../boards';
@@ -198,6 +200,25 @@ test('of two who came in the same second the other one can still be challenged',
   const answered = player.war.visits.filter(({ isFight }) => isFight).map(({ enmyUserId }) => enmyUserId);
   expect(answered).toEqual([fightUserId]);
   host.leave();
+});
+
+test('whoever chooses a team for somebody in the paper still meets him when others have won meanwhile', async () => {
+  const { game } = served;
+  const reader = await secondPlayer(served, '读报人');
+  const { player } = reader;
+  establish(player, player.playerName, 14, game.now());
+  const [strongest, hero] = game.population.all.map(({ playerId }) => game.find(playerId)!) as [Player, Player];
+  call(hero, player);
+  for (let times = 1; times < MOST_NOTICES; times++) call(strongest, player);
+  const { list: paper } = await reader.ask('M_ID_CONSORTIUM_NOTICE');
+  expect(paper?.map(({ userid }) => userid).indexOf(hero.playerId)).toBe(MOST_NOTICES - 1);
+  call(strongest, player);
+  player.items.push({ itemId: 1000, itemType: ids.revengeCard, num: 1, isExist: true });
+  const talentIds = player.talents.slice(0, 6).map(({ talentId }) => talentId);
+  const challenge = { talentIds, fightUserId: hero.playerId, attackType: warAttackType.FROM_NEWS };
+  expect(await reader.ask('M_ID_CONSORTIUM_PEPARE', challenge)).toMatchObject({ ret: 0 });
+  expect((await reader.ask('M_ID_CONSORTIUM_NOTICE')).list).toHaveLength(MOST_NOTICES);
+  reader.leave();
 });
 
 test('whoever was to meet a rival who was lost with a damaged world meets another', async () => {
