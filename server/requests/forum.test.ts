@@ -102,6 +102,22 @@ test('settlements wait for each other, and skills rise in turn', async () => {
   expect(await learn(2)).toMatchObject({ ret: refusals.noCurrency });
 });
 
+test('what happens in a forum can be read there, however often somebody argues in vain', async () => {
+  const host = await visitor('东家', 12);
+  const guest = await visitor('贵客', 9);
+  const nuisance = await visitor('捣乱的', 3);
+  await host.open();
+  const id = host.player.playerId;
+  await guest.join(id);
+  for (let time = 0; time < 60; time++) {
+    served.game.advance(3);
+    expect(await nuisance.join(id)).toMatchObject({ ret: 0, isJoined: 0 });
+  }
+  const { dynamic } = served.game.commons.forums.find(({ createUid }) => createUid === id)!;
+  expect(dynamic.map(({ param1 }) => param1)).toEqual(['东家', '贵客', '捣乱的']);
+  expect(dynamic.at(-1)?.ts).toBe(served.game.now());
+});
+
 test('a host who rises is seen with his new identity', async () => {
   const host = await visitor('东家', 3, '50000');
   await host.open();

@@ -176,6 +176,10 @@ function takeSeat(game: GameServer, forum: ForumTemp, pos: number, player: Playe
   const holder = holderOf(game, forum, pos);
   demand(!seat || seat.vipEndTs <= game.now(), refusals.seatProtected);
   if (holder && !beats(player, holder)) {
+    // Of whoever argues in vain only the latest attempt stands: fifty would hide who has sat down.
+    forum.dynamic = forum.dynamic.filter(
+      ({ type, param1 }) => type !== forumNews.SENT_AWAY || param1 !== player.playerName,
+    );
     tell(game, forum, forumNews.SENT_AWAY, player, holder);
     return false;
   }
