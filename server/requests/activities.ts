@@ -189,8 +189,9 @@ export const activities: Feature = {
     tellActivities(session);
   },
 
+  /** Only races have one: what somebody has paid is nobody else's business. */
   board(type, game) {
-    const run = runsAt(game.now()).find(({ activityId }) => activityId === type);
+    const run = runsAt(game.now()).find(({ activity, activityId }) => activityId === type && isRace(activity));
     return run && (person => progressOf(game, person, run));
   },
 };

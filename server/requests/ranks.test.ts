@@ -5,9 +5,11 @@ import { eventually } from '../../tests/eventually';
 import { openLine } from '../../tests/secondPlayer';
 import { register } from '../accounts';
 import { closeBoard } from '../boards';
+import { runsAt } from '../calendar';
 import { championsFor, crown } from '../halls';
 import { setUnionName } from '../membership';
 import { townNews } from '../news';
+import { countProgress } from '../participation';
 import { establish } from '../people/established';
 import { type Served, serve } from '../serve';
 import { newUnion } from '../unions';
@@ -49,6 +51,19 @@ test('each server has boards of its own, and those across servers say who is fro
     expect(ids.map(id => everybody.find(({ playerId }) => playerId === id)?.serverId)).toEqual([1, 2]);
     const all = (await ask('M_ID_CROSS_UNION_RANK_LIST')).worldRanks!.rankList!;
     expect(unions.map(name => all.find(({ unionName }) => unionName === name)?.serverId)).toEqual([1, 2]);
+  }
+});
+
+test('what somebody has paid stands on no board, though recharge days count it', async () => {
+  const { player, ask } = await magnate(1);
+  player.rechargeValue = 648;
+  const { game } = served;
+  const paid = runsAt(game.now()).filter(({ activity }) => activity.counts?.(player) === 648);
+  expect(paid.length).toBeGreaterThan(0);
+  for (const run of paid) {
+    countProgress(player, [run], game.now());
+    const { worldRanks } = await ask('M_ID_PLAYER_RANK', { type: run.activityId });
+    expect(worldRanks!.rankList ?? [], run.activity.activityName).toEqual([]);
   }
 });
 
