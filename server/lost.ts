@@ -1,10 +1,11 @@
 import { unionPositionType } from '../src/core/enums/rivals';
 import { forget } from './friends';
 import type { GameServer } from './GameServer';
+import type { Player } from './player';
 import { forgetTalks } from './talks';
 import { membersByUnion } from './unions';
 
-const { MASTER } = unionPositionType;
+const { MASTER, CUSTOM } = unionPositionType;
 
 /**
  * Whom a damaged world has lost, or knows only as he was earlier, holds nobody up: his friends would wait for him for
@@ -30,9 +31,14 @@ export function partFromLost(game: GameServer): void {
   forgetTalks(store, isLost);
   const membersOf = membersByUnion(game);
   for (const union of Object.values(commons.unions)) {
-    // Back in it under his old number, whoever was lost would pass for its master and hold no post.
     const members = membersOf(union);
-    if (members.some(({ playerId }) => playerId === union.ownerId)) continue;
-    union.ownerId = members.find(({ member }) => member.position === MASTER)?.playerId ?? 0;
+    const masters = members.filter(({ member }) => member.position === MASTER);
+    const isOwner = ({ playerId }: Player) => playerId === union.ownerId;
+    // Back in it under his old number, whoever was lost would pass for its master and hold no post.
+    const master = masters.find(isOwner) ?? masters[0] ?? members.find(isOwner);
+    union.ownerId = master?.playerId ?? 0;
+    // Since the lead has changed hands, both may pass for its master, or nobody.
+    for (const other of masters) if (other !== master) game.find(other.playerId)!.member.position = CUSTOM;
+    if (master && !masters.includes(master)) game.find(master.playerId)!.member.position = MASTER;
   }
 }

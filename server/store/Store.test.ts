@@ -21,13 +21,13 @@ import { features } from '../feature';
 import { befriend } from '../friends';
 import { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
-import { admit } from '../membership';
+import { admit, handOver } from '../membership';
 import { establish } from '../people/established';
 import type { Player } from '../player';
 import { newTalent } from '../roster';
 import { seatsOf } from '../seats';
 import { deliverTalk, linesAmong, lineTo, talkOf } from '../talks';
-import { newUnion } from '../unions';
+import { newUnion, type Union } from '../unions';
 import { formulas } from '../world';
 import { Store } from './Store';
 import { isTorn } from './salvage';
@@ -416,6 +416,28 @@ test('a master who was lost with a damaged world, and is let in again at once, l
   admit(second, second.find(lost.playerId)!, union);
   second.advance(DAY);
   expect(second.find(union.ownerId)).toMatchObject({ unionName: '铜锅', member: { position: MASTER } });
+});
+
+test.each([
+  ['his successor', ({ ownerId }: Union) => `player/${ownerId}`],
+  ['him', ({ ownerId }: Union) => `player/${ownerId - 1}`],
+  ['their union', () => 'commons/unions'],
+])('whoever has taken over a union leads it alone, also when a damaged world knows %s as before', async (_, keyOf) => {
+  const first = await restart();
+  for (const name of ['former', 'heir']) settle(first, name);
+  const [former, heir] = first.players.all as [Player, Player];
+  const { MASTER, CUSTOM } = unionPositionType;
+  const union = { ...newUnion(99, '铜锅'), ownerId: former.playerId };
+  first.commons.unions[99] = union;
+  admit(first, former, union, MASTER);
+  admit(first, heir, union);
+  const key = keyOf({ ...union, ownerId: heir.playerId });
+  const earlier = structuredClone(first.store.look(key));
+  handOver(first, union, heir);
+  first.store.set(key, earlier);
+  const second = await restart();
+  expect(second.commons.unions[99]!.ownerId).toBe(heir.playerId);
+  expect(second.players.all.map(({ member }) => member.position)).toEqual([CUSTOM, MASTER]);
 });
 
 test('a damaged world that has lost when it was awake still sends what its races have won', async () => {
