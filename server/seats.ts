@@ -1,6 +1,6 @@
 import { prize } from '../assets/tables/ids';
 import { reg } from '../src/core/registry';
-import type { RichAreaFightRecordTemp, RichAreaRankTemp, SelfRichAreaDataTemp, TalentTemp } from '../src/net/records';
+import type { RichAreaFightRecordTemp, RichAreaRankTemp, SelfRichAreaDataTemp } from '../src/net/records';
 import { MOST_NOTICES } from '../src/player/businessWar';
 import { numberSeats } from '../src/player/seats';
 import type { UserMgr } from '../src/player/UserMgr';
@@ -144,12 +144,16 @@ function post(game: GameServer, player: Player, talentIds: number[], richareaId:
   game.online(player.playerId)?.push('M_ID_SYNC_TALENT_LIST', { list: team });
 }
 
-/** Talents whose seats were lost with a damaged world would be busy for good. */
+/**
+ * Where a damaged world has lost a seat, its talents would be busy for good; where it knows the player only as he was
+ * earlier, they would seem free and go nowhere else.
+ */
 export function callBack(game: GameServer, player: Player): void {
-  const posted = postedOf(game, player);
-  const isLost = ({ richareaId, talentId }: TalentTemp) => richareaId && !posted.has(talentId);
-  const lost = player.talents.filter(isLost).map(({ talentId }) => talentId);
-  if (lost.length) post(game, player, lost, 0);
+  const own = seatsOf(game, player.playerId);
+  for (const { talentId, richareaId } of player.talents) {
+    const [id] = own.find(([, { talentIds }]) => talentIds.includes(talentId)) ?? [0];
+    if (richareaId !== id) post(game, player, [talentId], id);
+  }
 }
 
 /** A free seat is simply taken; for any other there is a fight. */

@@ -78,18 +78,24 @@ test('the seat of somebody who was lost with a damaged world is free', async () 
   goHome();
 });
 
-test('talents whose seat was lost with a damaged world are free once their employer comes in', async () => {
+test('after a damage whoever comes in reads which of his talents sit where', async () => {
   const { game, port } = served;
   const { player, take, talentIds } = await boss();
   await take(PLACE);
+  const comeIn = async (richareaId: number) => {
+    const { heard, leave: goHome } = await openLine(`localhost:${port}/${newTicket(player)}`, player.playerId);
+    const told = () => heard('M_ID_SYNC_TALENT_LIST').flatMap(({ list }) => list ?? []);
+    await eventually(() => {
+      for (const talentId of talentIds)
+        expect(told()).toContainEqual(expect.objectContaining({ talentId, richareaId }));
+    });
+    goHome();
+  };
+  // Known only as he was before he took the seat.
+  for (const talent of player.talents) talent.richareaId = 0;
+  await comeIn(PLACE);
   game.commons.seats = {};
-  const { heard, leave: goHome } = await openLine(`localhost:${port}/${newTicket(player)}`, player.playerId);
-  const told = () => heard('M_ID_SYNC_TALENT_LIST').flatMap(({ list }) => list ?? []);
-  await eventually(() => {
-    for (const talentId of talentIds)
-      expect(told()).toContainEqual(expect.objectContaining({ talentId, richareaId: 0 }));
-  });
-  goHome();
+  await comeIn(0);
 });
 
 test('nobody sits on two seats, or gives up what is not his', async () => {
