@@ -4,10 +4,12 @@ import { reg } from '../../src/core/registry';
 import { leapWhile } from '../../tests/leapWhile';
 import { secondPlayer } from '../../tests/secondPlayer';
 import { festivalAt, isOn, runsAt } from '../calendar';
+import { befriend } from '../friends';
 import { progressOf } from '../participation';
 import { refusals } from '../refusals';
 import { newTalent } from '../roster';
 import { type Served, serve } from '../serve';
+import { lineTo } from '../talks';
 import { banquet } from './banquet';
 
 let served: Served;
@@ -84,6 +86,23 @@ test('a host who has gone to bed is not in the race that begins at midnight, how
   const { tableId } = game.commons.banquets.at(-1)!;
   expect((await guest.ask('M_ID_PARTY_JOIN_TALENT', { tableId, talentId: 500001 })).ret).toBe(0);
   expect(progressOf(game, host.player, raceAt(game.now())!)).toBe('0');
+});
+
+test('friends of the town come also to a host who has left with his last invitation', async () => {
+  const { game } = served;
+  const host = await secondPlayer(served, '主人');
+  const [friend] = game.population.some(1);
+  befriend(host.player, friend!);
+  leapWhile(game, now => !festivalAt(now));
+  host.player.celebrated += 400;
+  await host.ask('M_ID_PARTY_OPEN', { tableType: 2 });
+  const { seats, tableId } = game.commons.banquets.at(-1)!;
+  const talk = lineTo(host.player, friend!.playerId, '', game.now());
+  await host.ask('M_ID_SEND_TALK', { talk: { ...talk, type: 1, tableId } });
+  host.leave();
+  await expect.poll(() => game.online(host.player.playerId)).toBeUndefined();
+  game.advance(MINUTE);
+  expect(seats.map(({ userId }) => userId)).toEqual([friend!.playerId]);
 });
 
 test('a public banquet is the first that others find, however many the town gives', async () => {

@@ -296,16 +296,16 @@ export const banquet: Feature = {
     const inviting = open.find(banquet => !isFull(banquet) && happens(eagerness(game, banquet)));
     if (inviting) visit(game, inviting, person);
   },
-  /** Friends of the town come when they are asked. */
-  tick({ game, player }) {
-    const own = ownTable(game, player);
-    if (!own || isFull(own)) return;
-    const isOnHisWay = (friend: number) =>
-      game.population.isOne(friend) &&
-      !own.seats.some(({ userId }) => userId === friend) &&
-      talkOf(game, player.playerId, friend).some(
-        ({ tableId, sendTime }) => tableId === own.tableId && sendTime + WAY <= game.now(),
-      );
-    for (const friend of player.friends.filter(isOnHisWay)) visit(game, own, game.find(friend)!);
+  /** Friends of the town come when they are asked, also to a host who goes to bed behind his last invitation. */
+  pulse(game) {
+    for (const table of running(game).filter(table => !isFull(table))) {
+      const { masterId, seats, tableId } = table;
+      const isOnHisWay = (friend: number) =>
+        game.population.isOne(friend) &&
+        !seats.some(({ userId }) => userId === friend) &&
+        talkOf(game, masterId, friend).some(line => line.tableId === tableId && line.sendTime + WAY <= game.now());
+      const { friends = [] } = game.players.look(masterId) ?? {};
+      for (const friend of friends.filter(isOnHisWay)) visit(game, table, game.find(friend)!);
+    }
   },
 };
