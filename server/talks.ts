@@ -55,12 +55,17 @@ export const forgetTalks = (store: Store, isLost: (playerId: number) => boolean)
 /** Those of a union's members likewise. */
 const AMONG = 'unionTalk/';
 const MOST_AMONG = 50;
+/** Of one writer: where one of the town leads, nobody can throw out whoever goes on all day. */
+const MOST_OF_ONE = 20;
 
 export const linesAmong = ({ store }: GameServer, unionId: number): Line[] =>
   (store.get(AMONG + unionId) as Line[] | undefined) ?? [];
 
-export const keepAmong = (game: GameServer, unionId: number, line: Line): void =>
-  game.store.set(AMONG + unionId, [...linesAmong(game, unionId), line].slice(-MOST_AMONG));
+export function keepAmong(game: GameServer, unionId: number, line: Line): void {
+  const lines = [...linesAmong(game, unionId)];
+  keepLatest(lines, line, MOST_OF_ONE, ({ sendId }) => sendId === line.sendId);
+  game.store.set(AMONG + unionId, lines.slice(-MOST_AMONG));
+}
 
 /** With their union: the next one may be given its number within the same second. */
 export const forgetAmong = ({ store }: GameServer, unionId: number): void => store.forget([AMONG + unionId]);

@@ -1,11 +1,12 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { MINUTE } from '../../src/core/CommonTime';
+import { noticeType } from '../../src/core/enums/home';
 import { eventually } from '../../tests/eventually';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
 import { befriend } from '../friends';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
-import { lineTo } from '../talks';
+import { linesAmong, lineTo } from '../talks';
 
 let served: Served;
 let one: SecondPlayer;
@@ -58,6 +59,25 @@ test('nor by going on for half an hour', async () => {
   }
   expect(said).toBeGreaterThan(60);
   expect(said).toBeLessThan(110);
+});
+
+test('nor that of a union where nobody can throw him out', async () => {
+  const { game } = served;
+  const [union] = Object.values(game.commons.unions);
+  const neighbour = await secondPlayer(served, '话少的');
+  for (const { player } of [one, neighbour]) player.unionName = union!.unionName;
+  const sayThere = async ({ ask }: SecondPlayer, content: string) =>
+    (await ask('M_ID_SEND_WORLD_TALK', { content, type: noticeType.UNION_TALK })).ret;
+  expect(await sayThere(neighbour, '今晚一起打怪')).toBe(0);
+  let said = 0;
+  for (let line = 0; line < 600; line++) {
+    game.advance(1);
+    if (!(await sayThere(one, `第${line}句`))) said++;
+  }
+  neighbour.leave();
+  expect(said).toBeGreaterThan(60);
+  expect(said).toBeLessThan(100);
+  expect(linesAmong(game, union!.unionId).map(({ content }) => content)).toContain('今晚一起打怪');
 });
 
 test('friends chat in short lines, one right after the other, and get one answer to them', async () => {

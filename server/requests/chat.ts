@@ -25,8 +25,8 @@ const COMMAND = /^@(coin|cash|build|recruit|blv|pass|item) /;
 const MOST_LINES = 50;
 /** Of one writer's lines: to the whole town, and among friends and members, who chat in short ones. */
 const [townPace, closePace] = [new Pace(3, 3), new Pace(1, 10)];
-/** Of those to the whole town in the long run: whoever went on for minutes would be all that anybody reads there. */
-const townBreath = new Pace(30, 40);
+/** The same in the long run: whoever went on for minutes would be all that anybody reads there. */
+const [townBreath, unionBreath] = [new Pace(30, 40), new Pace(20, 60)];
 /** Seconds in which a friend among the made-up people has his answer. */
 const THOUGHT = 4;
 /** Seconds for which their last line stands, in the town and among the members of a union; at most twice as long. */
@@ -37,10 +37,10 @@ const EARLIER = 8;
 const MOST_NEWS = 3;
 const [TALK, INVITATION] = [0, 1];
 
-function checkLine(session: Session, line: string, pace: Pace): void {
+function checkLine(session: Session, line: string, ...paces: Pace[]): void {
   demand([...line].length <= MOST_LETTERS, refusals.notNow);
   demand(isReadable(line), refusals.unreadable);
-  pace.keep(session);
+  for (const pace of paces) pace.keep(session);
 }
 
 const hasJustInvited = ({ game, player: { playerId } }: Session, friend: number) =>
@@ -62,11 +62,10 @@ const answers: Answers = {
     }
     demand(!COMMAND.test(content), refusals.notOpen);
     demand(player.forbiddenSpeakTime <= game.now(), refusals.muted);
-    checkLine(session, content, type === UNION_TALK ? closePace : townPace);
+    checkLine(session, content, ...(type === UNION_TALK ? [closePace, unionBreath] : [townPace, townBreath]));
     if (type === UNION_TALK) demand(sayInUnion(game, player, content), refusals.noUnion);
     else {
       demand(!type, refusals.notOpen);
-      townBreath.keep(session);
       game.talk({ ...speaker(player), type: WORLD_TALK, content, sendTime: game.now() });
     }
     return {};
