@@ -9,6 +9,8 @@ declare module './player' {
     letters: Filled<mailTemp>[];
     /** The number of the last one. */
     lastLetter: number;
+    /** How much news people in town have written to him so far. */
+    newsHeard: number;
   }
 }
 

@@ -4,7 +4,7 @@ import { mailGetType, mailReadType } from '../../src/core/enums/social';
 import { isSettled, LETTERS } from '../../src/player/mail';
 import type { Answers, Feature } from '../feature';
 import { sendLetter, write } from '../letters';
-import { anyOf, happens } from '../people/whims';
+import { happens } from '../people/whims';
 import type { Player } from '../player';
 import { earn } from '../purse';
 import { demand, refusals } from '../refusals';
@@ -73,18 +73,25 @@ const POWER_CUT = {
   prize: prize({ purse: 1, buildingCard: 10 }),
 };
 
-/** News from people in town, so that the box isn't only full of gifts. Each lies there once, however many friends he has. */
+/** News from people in town, so that the box isn't only full of gifts. Each comes once in a player's life, in this order. */
 const NEWS = [
   ['新邻居搬来了', '老板好！我的店就开在您隔壁那条街，改天来喝茶，茶叶我出，热水您出。'],
   ['关于您家的招牌', '您的招牌亮得我家猫睡不着。它说很好看，就是想问问几点关灯。'],
   ['借一下梯子', '上次借的梯子还在我这儿，我先用着，等您想起来了再还。'],
+  ['排队的事', '您店门口排着长队，我以为有热闹看，跟着排了半天，最后拎了一袋东西回家。'],
+  ['街角的长椅', '街角添了一张长椅，正对着您的招牌。我替您坐过了，风景很好。'],
+  ['学您做生意', '我照着您的样子买了一把算盘，还不会打。先摆着，看起来像那么回事。'],
+  ['半把伞', '您家伙计送了我半把伞，另外半把他自己撑着。请替我谢谢他。'],
+  ['屋顶上的猫', '我家猫又上您家屋顶了。它说那儿看得见整个镇子，劝您也上去坐坐。'],
+  ['菜谱还您', '照您说的做了。锅没保住，味道倒是不错，改天再教我一道。'],
+  ['多出来的钥匙', '我口袋里多了一把钥匙，全街的门都试过了，就差您家的。您放心，我先敲门。'],
 ] as const;
-/** Of a thousand chances to write, so many are taken. */
-const ZEAL = 5;
+/** Of ten thousand chances to write, so many are taken: whoever has ten friends in town hears from them about once a day. */
+const ZEAL = 3;
 
 export const mail: Feature = {
   answers,
-  begin: () => ({ letters: [], lastLetter: 0 }),
+  begin: () => ({ letters: [], lastLetter: 0, newsHeard: 0 }),
 
   greet(session) {
     const { player, game } = session;
@@ -99,12 +106,13 @@ export const mail: Feature = {
   },
 
   act(game, person) {
-    if (!happens(ZEAL / 1000)) return;
-    const [title, content] = anyOf(NEWS)!;
-    const isNew = ({ letters }: Player) => !letters.some(letter => letter.title === title);
-    const friends = game.players.all.filter(player => player.friends.includes(person.playerId) && isNew(player));
-    for (const friend of friends)
+    if (!happens(ZEAL / 10_000)) return;
+    for (const friend of game.players.all.filter(({ friends }) => friends.includes(person.playerId))) {
+      const [title, content] = NEWS[friend.newsHeard] ?? [];
+      if (!title) continue;
+      friend.newsHeard++;
       sendLetter(game, friend, { title, content: `${content}<br/>${person.playerName}`, from: person });
+    }
   },
 };
 
