@@ -3,7 +3,7 @@ import { Button, Component, Node, RichText, TouchEvt, type Vec2 } from '../engin
 import { bind } from '../ui/bind';
 import { getGameWinSize, rootPosition } from '../ui/common/fit';
 import type { Told } from '../ui/common/setups';
-import { spareFinger } from '../ui/common/taps';
+import { spareFinger, spareFingerOnTop } from '../ui/common/taps';
 import { NoviceGuideMgr, type ShownStep } from './NoviceGuideMgr';
 
 declare module '../core/registry' {
@@ -105,6 +105,8 @@ export class NoviceGuideLay extends Component implements Told<'NoviceGuideLay'> 
     const isButton = target?.get(Button) != null;
     if (target && !isButton) target.dispatch(event);
     if (event.type !== 'touchend') return;
+    // The second half of a double tap would open whatever the words lay over.
+    if (!this.area) spareFingerOnTop();
     this.initData(null);
     if (target && isButton) target.emit('click', new TouchEvt('click', target, event.location, event.startLocation));
     NoviceGuideMgr.removeNGData(step);

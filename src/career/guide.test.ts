@@ -187,6 +187,27 @@ test('whoever swipes through his town just as a feature opens sees the house tha
   await follow();
 });
 
+test('whoever lays the last words aside with a double tap opens nothing beneath them', async () => {
+  await openScreen(() => NoviceGuideMgr.addNGDataById(guideOf(systemOpenId.SYSTEM_PARTY_PRIVATE)));
+  const butler = find('guanliBut')!;
+  const opens = vi.fn();
+  butler.on('click', opens);
+  const touch = () => {
+    engine.touch('touchstart', butler.worldPosition);
+    pass(0.1);
+    engine.touch('touchend', butler.worldPosition);
+  };
+  await soon(() => expect(reg.ui.ngLay?.node.activeInTree).toBe(true));
+  pass(0.5);
+  touch();
+  expect(reg.ui.ngLay!.node.active).toBe(false);
+  touch();
+  expect(opens).not.toHaveBeenCalled();
+  pass(0.5);
+  touch();
+  expect(opens).toHaveBeenCalledOnce();
+});
+
 test('whoever was interrupted is led on to what lies in the drawer', async () => {
   await openScreen(() => NoviceGuideMgr.addNGDataById(guideOf(systemOpenId.SYSTEM_MANAGER)));
   await follow(() => reg.commonUi.getLastLayer()?.name === 'StaffGMLay');
