@@ -1,5 +1,5 @@
 import { prize } from '../assets/tables/ids';
-import { unionPositionType, unionReason } from '../src/core/enums/rivals';
+import { unionPositionType, unionPosts, unionReason } from '../src/core/enums/rivals';
 import { html2Escape } from '../src/core/markup';
 import { unionTitle } from '../src/core/names';
 import type { UnionJoinTemp } from '../src/net/records';
@@ -214,9 +214,15 @@ export function expel(game: GameServer, union: Union, member: Player): void {
 /** Nobody leads a union who never comes. */
 export function succeed(game: GameServer, union: Union, heir: Player): void {
   const former = game.find(union.ownerId);
-  const content = `您超过7天没有登录，${nameOf(union)}的会长换成了${html2Escape(heir.playerName)}。`;
   handOver(game, union, heir);
-  if (former) leaveWord(game, former, '会长换人', content);
+  if (former) tellReplaced(game, union, former, heir, MASTER);
+}
+
+/** After a week somebody else has his post. */
+export function tellReplaced(game: GameServer, union: Union, former: Player, heir: Player, post: number): void {
+  const name = unionPosts[post]!;
+  const content = `您超过7天没有登录，${nameOf(union)}的${name}换成了${html2Escape(heir.playerName)}。`;
+  leaveWord(game, former, `${name}换人`, content);
 }
 
 export function handOver(game: GameServer, union: Union, heir: Player): void {

@@ -4,7 +4,7 @@ import { reg } from '../src/core/registry';
 import { neededFor, unionLevel } from '../src/player/union';
 import { midnightsBetween } from './day';
 import type { GameServer } from './GameServer';
-import { expel, handOver, hasRoom, succeed, tellRequests, turnAllAway } from './membership';
+import { expel, handOver, hasRoom, succeed, tellReplaced, tellRequests, turnAllAway } from './membership';
 import type { Player } from './player';
 import { forgetAmong } from './talks';
 import { byMerit, membersOf, news, report, tellUnion, type Union, unionOf } from './unions';
@@ -127,7 +127,9 @@ function promote(game: GameServer, union: Union): void {
       const gone = holders.find(holder => isAbsent(game, holder));
       const last = gone ?? holders.findLast(holder => !isPlayer(holder));
       if (!last || (!gone && members.indexOf(last) < members.indexOf(best))) continue;
-      game.find(last.playerId)!.member.position = best.member.position;
+      const former = game.find(last.playerId)!;
+      former.member.position = best.member.position;
+      if (gone) tellReplaced(game, union, former, best, post);
     }
     appoint(game, union, game.find(best.playerId)!, post);
     return;

@@ -652,7 +652,8 @@ test('a full union parts with whoever has not come for a week', () => {
   const union = gather(CUSTOM);
   union.experience = 0;
   union.ownerId = neighbour();
-  for (const { playerId } of game.population.some(30, 8)) game.find(playerId)!.unionName = union.unionName;
+  const crowd = game.population.some(30, 8);
+  for (const person of crowd) person.unionName = union.unionName;
   other.player.member.position = CREAM;
   const gone = Array.from('赵钱孙李周吴', userName => register(game, { userName, serverId: 1 }));
   for (const player of gone) Object.assign(player, { playerName: player.account, unionName: union.unionName });
@@ -660,7 +661,7 @@ test('a full union parts with whoever has not come for a week', () => {
   game.advance(DAY);
   expect([one.player.unionName, other.player.unionName]).toEqual(['', union.unionName]);
   expect(gone.filter(({ unionName }) => unionName)).toEqual(gone.slice(0, 2));
-  for (const player of gone) player.unionName = '';
+  for (const person of [...gone, ...crowd]) person.unionName = '';
   expect(one.player.letters.map(({ title }) => title)).toContain('离开商会');
 });
 
@@ -689,6 +690,7 @@ test('whoever has not come for a week keeps nobody from a post in a union that o
   other.player.member.totalContribution = 2 * RICH;
   game.advance(DAY);
   expect([other.player, gone].map(({ member }) => member.position)).toEqual([DEPUTY_MASTER, CUSTOM]);
+  expect(gone.letters.map(({ title }) => title)).toContain('副会长换人');
 });
 
 test('the town’s own lead their unions on, however long the server was off', () => {
