@@ -46,7 +46,7 @@ const KIND = 'talk/';
 const between = (one: number, other: number) => KIND + [one, other].sort((a, b) => a - b).join('_');
 
 export const talkOf = ({ store }: GameServer, one: number, other: number): Talk[] =>
-  (store.get(between(one, other)) as Talk[] | undefined) ?? [];
+  (store.look(between(one, other)) as Talk[] | undefined) ?? [];
 
 /** Whoever is lost leaves his number to somebody else, who must not read what was said before. */
 export const forgetTalks = (store: Store, isLost: (playerId: number) => boolean): void =>
