@@ -28,6 +28,12 @@ export interface Served {
  */
 const STILL = 120_000;
 
+/**
+ * Milliseconds for which a browser may ask on the same line again. Node's own five are over between two screens: on a
+ * slow network each new line takes its time, and what is asked on one that is just being closed is lost.
+ */
+const PAUSE = 75_000;
+
 /** By port, for who plays in the same process. */
 export const running = new Map<number, GameServer>();
 
@@ -54,6 +60,7 @@ export async function serve({ port = 0, dist, ...options }: ServeOptions = {}): 
   // Whoever expects what nobody knows is refused by Node at once, without waiting for his turn.
   server.on('checkExpectation', answer);
   server.timeout = STILL;
+  server.keepAliveTimeout = PAUSE;
   server.on('clientError', turnAwayFor);
   server.on('upgrade', (request, socket, head) => {
     // Node itself no longer closes these. Whoever is let in has no such time.
