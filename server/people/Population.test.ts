@@ -11,6 +11,7 @@ import { secondPlayer } from '../../tests/secondPlayer';
 import { register } from '../accounts';
 import { runsAt } from '../calendar';
 import { GameServer } from '../GameServer';
+import { handOver } from '../membership';
 import { countProgress, heldBy } from '../participation';
 import { type Served, serve } from '../serve';
 import { markSeen } from '../state';
@@ -176,7 +177,7 @@ test('whoever leads a union leads it on when the server was off for longer than 
   const union = game.commons.unions[1]!;
   const { unionName } = union;
   const player = Object.assign(register(game, { userName: 'master' }), { playerName: '大掌柜', unionName });
-  union.ownerId = player.playerId;
+  handOver(game, union, player);
   game.players.keep(player);
   await game.close();
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 9 * DAY * 1000 });
