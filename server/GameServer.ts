@@ -20,7 +20,7 @@ import { Session } from './Session';
 import { markSeen } from './state';
 import { Players } from './store/Players';
 import { LOOK_EVERY, Store } from './store/Store';
-import { keepLatest, type Line, partTalks } from './talks';
+import { keepLatest, keepOthers, type Line, partTalks } from './talks';
 import { isWelcome, ticketOf } from './web/gate';
 import { turnAway } from './web/unkept';
 import { reckonBy } from './world';
@@ -139,7 +139,9 @@ export class GameServer {
 
   talk(line: Line): void {
     const isTalk = ({ type }: Line) => type === noticeType.WORLD_TALK;
-    keepLatest(this.lines, line, MOST_LINES, other => isTalk(other) === isTalk(line));
+    this.lines.push(line);
+    keepOthers(this.lines, line);
+    keepLatest(this.lines, MOST_LINES, other => isTalk(other) === isTalk(line));
     this.broadcast('M_ID_SYNC_WORLD_TALK', line);
   }
 

@@ -32,11 +32,16 @@ export const speaker = (player: Player) => ({
 export const gaps = (...values: (string | number)[]): string =>
   values.map(value => String(value).replaceAll('|', '｜')).join('|');
 
-/** Adds a line and lets go of the oldest ones like it: what many say must not make anybody forget what he was told. */
-export function keepLatest(lines: Line[], line: Line, most: number, isAlike: (other: Line) => boolean): void {
-  for (const old of lines.filter(isAlike).slice(0, 1 - most)) lines.splice(lines.indexOf(old), 1);
-  lines.push(line);
+/** Lets go of the oldest lines of a kind: what many say must not make anybody forget what he was told. */
+export function keepLatest(lines: Line[], most: number, isOfKind: (line: Line) => boolean): void {
+  for (const old of lines.filter(isOfKind).slice(0, -most)) lines.splice(lines.indexOf(old), 1);
 }
+
+/** Of one writer: nobody can throw him out of the town, nor of a union that one of its own leads, if he goes on all day. */
+const MOST_OF_ONE = 20;
+
+export const keepOthers = (lines: Line[], { sendId, type }: Line): void =>
+  keepLatest(lines, MOST_OF_ONE, line => line.sendId === sendId && line.type === type);
 
 /** As many as a client keeps. */
 const MOST_LINES = 10;
@@ -55,15 +60,13 @@ export const forgetTalks = (store: Store, isLost: (playerId: number) => boolean)
 /** Those of a union's members likewise. */
 const AMONG = 'unionTalk/';
 const MOST_AMONG = 50;
-/** Of one writer: where one of the town leads, nobody can throw out whoever goes on all day. */
-const MOST_OF_ONE = 20;
 
 export const linesAmong = ({ store }: GameServer, unionId: number): Line[] =>
   (store.get(AMONG + unionId) as Line[] | undefined) ?? [];
 
 export function keepAmong(game: GameServer, unionId: number, line: Line): void {
-  const lines = [...linesAmong(game, unionId)];
-  keepLatest(lines, line, MOST_OF_ONE, ({ sendId }) => sendId === line.sendId);
+  const lines = [...linesAmong(game, unionId), line];
+  keepOthers(lines, line);
   game.store.set(AMONG + unionId, lines.slice(-MOST_AMONG));
 }
 

@@ -271,7 +271,8 @@ export function report(game: GameServer, union: Union, type: number, ...values: 
   const former = AT_WILL.includes(type) ? union.news.find(isSame) : undefined;
   if (former) union.news.splice(union.news.indexOf(former), 1);
   const isChore = CHORES.includes(type);
-  keepLatest(union.news, line, isChore ? MOST_CHORES : MOST_NEWS, other => CHORES.includes(other.type) === isChore);
+  union.news.push(line);
+  keepLatest(union.news, isChore ? MOST_CHORES : MOST_NEWS, other => CHORES.includes(other.type) === isChore);
   if (!former || former.sendTime + HOUR <= line.sendTime) tellMembers(game, union, 'M_ID_SYNC_WORLD_TALK', line);
 }
 

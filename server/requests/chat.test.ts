@@ -52,6 +52,9 @@ test('nobody fills the chat by himself', async () => {
 });
 
 test('nor by going on for half an hour', async () => {
+  const neighbour = await secondPlayer(served, '话少的');
+  await neighbour.ask('M_ID_SEND_WORLD_TALK', { content: '有人要合作吗', type: 0 });
+  neighbour.leave();
   let said = 0;
   for (let line = 0; line < 180; line++) {
     served.game.advance(10);
@@ -59,12 +62,18 @@ test('nor by going on for half an hour', async () => {
   }
   expect(said).toBeGreaterThan(60);
   expect(said).toBeLessThan(110);
+  const newcomer = await secondPlayer(served, '刚来的');
+  await eventually(() => {
+    const [told] = newcomer.heard('M_ID_INIT_WORLD_TALK_LIST');
+    expect(told?.list?.map(({ content }) => content)).toContain('有人要合作吗');
+  });
+  newcomer.leave();
 });
 
 test('nor that of a union where nobody can throw him out', async () => {
   const { game } = served;
   const [union] = Object.values(game.commons.unions);
-  const neighbour = await secondPlayer(served, '话少的');
+  const neighbour = await secondPlayer(served, '也话少的');
   for (const { player } of [one, neighbour]) player.unionName = union!.unionName;
   const sayThere = async ({ ask }: SecondPlayer, content: string) =>
     (await ask('M_ID_SEND_WORLD_TALK', { content, type: noticeType.UNION_TALK })).ret;
