@@ -28,6 +28,9 @@ export function partFromLost(game: GameServer): void {
   for (const [id, { userId }] of Object.entries(commons.seats)) {
     if (isLost(userId)) delete commons.seats[Number(id)];
   }
+  for (const [kind, champions] of Object.entries(commons.halls)) {
+    commons.halls[Number(kind)] = champions.filter(({ playerId }) => !isLost(playerId));
+  }
   forgetTalks(store, isLost);
   const membersOf = membersByUnion(game);
   for (const union of Object.values(commons.unions)) {

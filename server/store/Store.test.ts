@@ -15,11 +15,13 @@ import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { unionPositionType } from '../../src/core/enums/rivals';
+import { fameType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
 import { register } from '../accounts';
 import { features } from '../feature';
 import { befriend } from '../friends';
 import { GameServer } from '../GameServer';
+import { crown } from '../halls';
 import { sendLetter } from '../letters';
 import { admit, handOver } from '../membership';
 import { establish } from '../people/established';
@@ -370,7 +372,7 @@ test('a damaged store for whose copy there is no room stays as it is, and whoeve
   expect(readFileSync(join(folder, 'world/data.mdb'), 'utf8')).toBe('nonsense');
 });
 
-test('whoever was lost with a damaged world leaves his friends no line to be read, and whoever begins anew in his place no seat', async () => {
+test('whoever was lost with a damaged world leaves his friends no line to be read, and whoever begins anew in his place neither seat nor fame', async () => {
   const first = await restart();
   settle(first, 'left');
   settle(first, 'lost');
@@ -381,8 +383,11 @@ test('whoever was lost with a damaged world leaves his friends no line to be rea
   deliverTalk(first, left, lineTo(lost, left.playerId, '梯子还在吗', 0));
   deliverTalk(first, neighbour!, lineTo(left, neighbour!.playerId, '借把伞', 0));
   first.commons.seats[1] = { userId: lost.playerId, talentIds: [], since: 0, strength: 1 };
+  for (const person of [left, lost]) crown(first, fameType.FAME_TYPE_2, [{ person, value: '1' }]);
   first.store.forget([`player/${lost.playerId}`]);
   const second = await restart();
+  // Nobody could bow to him.
+  expect(second.commons.halls[fameType.FAME_TYPE_2]![0]!.playerId).toBe(left.playerId);
   expect(second.players.all).toMatchObject([{ friends: [neighbour!.playerId], unread: [] }]);
   settle(second, 'anew');
   expect(second.players.all[1]!.playerId).toBe(lost.playerId);
