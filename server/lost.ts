@@ -31,6 +31,10 @@ export function partFromLost(game: GameServer): void {
   for (const [kind, champions] of Object.entries(commons.halls)) {
     commons.halls[Number(kind)] = champions.filter(({ playerId }) => !isLost(playerId));
   }
+  for (const union of Object.values(commons.finals).flatMap(({ unions }) => unions)) {
+    // What it has won under him is still theirs.
+    if (isLost(union.master)) union.master = union.members.find(id => !isLost(id)) ?? 0;
+  }
   forgetTalks(store, isLost);
   const membersOf = membersByUnion(game);
   for (const union of Object.values(commons.unions)) {
