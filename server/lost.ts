@@ -3,7 +3,7 @@ import { forget } from './friends';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
 import { forgetTalks } from './talks';
-import { membersByUnion } from './unions';
+import { freeUnionId, membersByUnion, newUnion } from './unions';
 
 const { MASTER, CUSTOM } = unionPositionType;
 
@@ -36,6 +36,7 @@ export function partFromLost(game: GameServer): void {
     if (isLost(union.master)) union.master = union.members.find(id => !isLost(id)) ?? 0;
   }
   forgetTalks(store, isLost);
+  refoundUnions(game);
   const membersOf = membersByUnion(game);
   for (const union of Object.values(commons.unions)) {
     const members = membersOf(union);
@@ -47,5 +48,18 @@ export function partFromLost(game: GameServer): void {
     // Since the lead has changed hands, both may pass for its master, or nobody.
     for (const other of masters) if (other !== master) game.find(other.playerId)!.member.position = CUSTOM;
     if (master && !masters.includes(master)) game.find(master.playerId)!.member.position = MASTER;
+  }
+}
+
+/** All unions stand in one record, and none has a leader where it was lost. Who belonged to those of players is still known. */
+function refoundUnions(game: GameServer): void {
+  const { unions } = game.commons;
+  const known = Object.values(unions);
+  if (known.some(({ ownerId }) => ownerId)) return;
+  const names = new Set(game.players.all.map(({ unionName }) => unionName));
+  for (const name of ['', ...known.map(({ unionName }) => unionName)]) names.delete(name);
+  for (const name of names) {
+    const unionId = freeUnionId(game);
+    unions[unionId] = newUnion(unionId, name);
   }
 }

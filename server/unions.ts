@@ -131,6 +131,10 @@ export const outsider = (): Membership => ({
   quitTime: 0,
 });
 
+/** By the time, or boards of races that are over would show the new one in the place of one that has ended. */
+export const freeUnionId = (game: GameServer): number =>
+  Math.max(game.now(), 1 + Math.max(0, ...Object.keys(game.commons.unions).map(Number)));
+
 /** The first who asks here has its founders choose a leader: in `commons.unions` an old one may still lack him. */
 export function unionOf(game: GameServer, { unionName }: Named): Union | undefined {
   if (!unionName) return undefined;

@@ -36,6 +36,7 @@ import { forgetAmong } from '../talks';
 import { endBanquet } from '../unionBanquets';
 import { appoint, daysBefore, isAbsent, noteToday, postsOf, renewPosts, restoreMaster } from '../unionPosts';
 import {
+  freeUnionId,
   memberOf,
   membersByUnion,
   membersOf,
@@ -91,8 +92,7 @@ const answers: Answers = {
     checkName(game, name);
     checkTexts(weixin, qq, outNotice);
     pay(session, prize({ diamonds: reg.db.UNION_CREATE_COST ?? 0 }));
-    // By the time, or boards of races that are over would show it in the place of one that has ended.
-    const unionId = Math.max(game.now(), 1 + Math.max(0, ...Object.keys(unions).map(Number)));
+    const unionId = freeUnionId(game);
     const texts = { weiXin: weixin, qqMessage: qq, outNotice };
     const union = { ...newUnion(unionId, name), ...texts, isAllowRandomJoin, ownerId: player.playerId };
     unions[unionId] = union;

@@ -450,6 +450,23 @@ test.each([
   expect(second.players.all.map(({ member }) => member.position)).toEqual([CUSTOM, MASTER]);
 });
 
+test('where a damaged world has lost all unions, those whom a player had founded find each other again in his', async () => {
+  const first = await restart();
+  for (const name of ['founder', 'friend', 'guest']) settle(first, name);
+  const [founder, friend, guest] = first.players.all as [Player, Player, Player];
+  const { MASTER } = unionPositionType;
+  const union = { ...newUnion(99, '铜锅'), ownerId: founder.playerId };
+  first.commons.unions[99] = union;
+  admit(first, founder, union, MASTER);
+  admit(first, friend, union);
+  admit(first, guest, first.commons.unions[1]!);
+  const names = Object.values(first.commons.unions).map(({ unionName }) => unionName);
+  first.store.forget(['commons/unions']);
+  const unions = Object.values((await restart()).commons.unions);
+  expect(unions.map(({ unionName }) => unionName)).toEqual(names);
+  expect(unions.at(-1)).toMatchObject({ ownerId: founder.playerId });
+});
+
 test('a damaged world that has lost when it was awake still sends what its races have won', async () => {
   const first = await restart();
   const { playerId } = register(first, { userName: 'demo', serverId: 2 });
