@@ -102,7 +102,9 @@ export class GameServer {
     const isNew = folder && !latest;
     const { awake } = this.commons;
     // Who came or went behind the last tick has seen a midnight whose work isn't done yet.
-    awake.time = isNew ? 0 : Math.min(this.now(), awake.time);
+    // A damaged world may know it as of days ago: to relive their midnights would end what has begun since.
+    const isEarlier = awake.time + MINUTE < latest;
+    awake.time = isNew ? 0 : Math.min(this.now(), isEarlier ? latest : awake.time);
     this.catchUp();
     this.sockets.on('wsClientError', (_, socket) => turnAway(socket));
     this.pulse = setInterval(() => guard(() => this.wake()), 1000).unref();

@@ -19,6 +19,7 @@ import { fameType, rankType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
 import { register } from '../accounts';
 import { closeBoard, unionStandings } from '../boards';
+import { runsAt } from '../calendar';
 import { features } from '../feature';
 import { befriend } from '../friends';
 import { GameServer } from '../GameServer';
@@ -477,6 +478,20 @@ test('a damaged world that has lost when it was awake still sends what its races
   const second = await restart();
   machine.mockRestore();
   expect(second.find(playerId)!.letters.map(({ title }) => title)).toContain('赚速大赛奖励');
+});
+
+test('a damaged world that knows only when it was awake days ago leaves everybody what he has reached since', async () => {
+  const first = await restart();
+  const { playerId } = register(first, { userName: 'demo', serverId: 2 });
+  const earlier = structuredClone(first.commons.awake);
+  first.advance(2 * DAY);
+  const { activityId } = runsAt(first.now()).find(({ activity }) => activity.when?.every === 1)!;
+  first.find(playerId)!.timed[activityId] = { from: '0', value: '7', taken: {} };
+  first.commons.awake = earlier;
+  const machine = vi.spyOn(Date, 'now').mockReturnValue((first.now() + HOUR) * 1000);
+  const second = await restart();
+  machine.mockRestore();
+  expect(second.find(playerId)!.timed[activityId]).toMatchObject({ value: '7' });
 });
 
 test('a lost list of free pages does not keep the world from being kept', async () => {
