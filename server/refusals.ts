@@ -64,6 +64,7 @@ export const refusals = {
   notOpenNow: 606,
   forumOver: 607,
   seatProtected: 608,
+  spareHim: 609,
   banquetOver: 701,
   noFestival: 702,
   boughtUp: 1103,

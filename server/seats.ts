@@ -74,6 +74,19 @@ export function recordOf(game: GameServer, id: number, people?: Map<number, Play
   };
 }
 
+/** Seats that somebody may take from one player in a day: he would find him wherever he sits down again. */
+const MOST_TAKEN = 5;
+
+/** Those of the town are left to whoever can take them. */
+export function hasTakenEnough(game: GameServer, { playerId }: Player, holder: number): boolean {
+  const today = reg.time.getCurZeroTime(game.now());
+  const reports = game.players.look(holder)?.seatReports ?? [];
+  const taken = reports.filter(
+    ({ enmyUserId, isWin, lastupdatetime }) => isWin && enmyUserId === playerId && lastupdatetime >= today,
+  );
+  return taken.length >= MOST_TAKEN;
+}
+
 /** The race for what seats bring, by the id of its activity. */
 export const SEAT_RACE = 25;
 

@@ -7,6 +7,7 @@ import { openLine, secondPlayer } from '../../tests/secondPlayer';
 import { partFromLost } from '../lost';
 import { establish } from '../people/established';
 import { diligenceOf } from '../people/Population';
+import type { Player } from '../player';
 import { refusals } from '../refusals';
 import { attack, leave, reportsFor, SEATS } from '../seats';
 import { type Served, serve } from '../serve';
@@ -168,6 +169,29 @@ test('nobody drives away everybody at once', async () => {
   expect(new Set(results)).toEqual(new Set([0, refusals.tooFast]));
   game.advance(MINUTE);
   expect(await rob()).toBe(0);
+  goHome();
+});
+
+test('nobody keeps the same player from every seat', async () => {
+  const { player, take, leave: goHome } = await boss();
+  const { game } = served;
+  const weak = await secondPlayer(served, '小伙计');
+  establish(weak.player, '小伙计', 3, game.now());
+  const rob = async (holder: Player) => {
+    attack(game, holder, [holder.talents[0]!.talentId], PLACE);
+    const { ret } = await take(PLACE, holder.playerId);
+    leave(game, PLACE);
+    game.advance(MINUTE);
+    return ret;
+  };
+  player.diamond = LARGEST;
+  const results: number[] = [];
+  for (let times = 0; times < 7; times++) results.push(await rob(weak.player));
+  expect(results).toEqual([...Array(5).fill(0), ...Array(2).fill(refusals.spareHim)]);
+  expect(await rob(game.population.all.at(-1)!)).toBe(0);
+  game.advance(DAY);
+  expect(await rob(weak.player)).toBe(0);
+  weak.leave();
   goHome();
 });
 

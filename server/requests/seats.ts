@@ -20,6 +20,7 @@ import type { Session } from '../Session';
 import {
   attack,
   callBack,
+  hasTakenEnough,
   incomeOf,
   leave,
   postedOf,
@@ -75,6 +76,7 @@ const answers: Answers = {
     const team = teamFor(session, talentIds);
     const user = formulas(player);
     demand(user.getDATalentAllAttriValue(talentIds) >= seat.static.attriLimit, refusals.tooWeak);
+    demand(!hasTakenEnough(game, player, holder), refusals.spareHim);
     pace.keep(session);
     const price = user.getBAToBattleCost(talentIds, battleType.RICH);
     if (price) pay(session, prize({ diamonds: price }));
