@@ -157,6 +157,29 @@ test('each day has its matches, which pay for whom they beat, and its challenges
   leave();
 });
 
+test('nobody takes from the same player all that he wins', async () => {
+  const { game } = served;
+  const strong = await secondPlayer(served, '盯梢的');
+  const victim = await secondPlayer(served, '挨打的');
+  for (const { player } of [strong, victim]) establish(player, player.playerName, 14, game.now());
+  const { player } = strong;
+  player.items.push({ itemId: 1000, itemType: ids.revengeCard, num: 9, isExist: true });
+  const talentIds = player.talents.slice(0, 6).map(({ talentId }) => talentId);
+  const fightUserId = victim.player.playerId;
+  const challenge = async () => {
+    const recordTime = call(victim.player, player);
+    const attackType = warAttackType.FROM_VISIT;
+    const { ret } = await strong.ask('M_ID_CONSORTIUM_PEPARE', { talentIds, fightUserId, attackType, recordTime });
+    await strong.ask('M_ID_CONSORTIUM_FIGHT');
+    return ret;
+  };
+  expect([await challenge(), await challenge(), await challenge()]).toEqual([0, 0, 0]);
+  expect(await challenge()).toBe(refusals.challengedEnough);
+  game.advance(DAY);
+  expect(await challenge()).toBe(0);
+  for (const { leave } of [strong, victim]) leave();
+});
+
 test('whoever goes alone meets rivals who are no weaker for it, though all others rest', async () => {
   const { game } = served;
   const { ask, leave, player } = await secondPlayer(served, '独行侠');

@@ -36,6 +36,8 @@ const [EASY, HARD, EQUALS] = [0.85, 1.5, 4];
 const COINS = 20;
 const MOST_INSPIRES = 10;
 const GRUDGE = 7 * DAY;
+/** So often a day somebody may name one player: with ten cards he would take all that he wins, week after week. */
+const MOST_CHALLENGES = 3;
 /** What one of the made-up people wins in a day, more or less. */
 const A_DAY = 30;
 /** The hall of fame of those who won a week. */
@@ -61,6 +63,7 @@ const answers: Answers = {
       ({ enmyUserId, lastupdatetime }) => enmyUserId === fightUserId && lastupdatetime === recordTime,
     );
     demand(!isChallenge || mayName(game, player, rival, attackType, visits), refusals.notNow);
+    demand(!isChallenge || !hasChallengedEnough(game, player, fightUserId), refusals.challengedEnough);
     if (isChallenge) challenge(session, team);
     else send(session, team);
     for (const visit of visits) visit.isFight = true;
@@ -144,6 +147,14 @@ function mayName(
   if (attackType === REVENGE) return war.enemies.some(({ enmyUserId }) => enmyUserId === playerId);
   if (attackType === FROM_NEWS) return commons.warNews.some(({ userid }) => userid === playerId);
   return visits.some(({ isFight }) => !isFight);
+}
+
+/** Those of the town have nothing to lose. */
+function hasChallengedEnough(game: GameServer, { playerId }: Player, rival: number): boolean {
+  const today = reg.time.getCurZeroTime(game.now());
+  const visits = game.players.look(rival)?.war.visits ?? [];
+  const own = visits.filter(({ enmyUserId, lastupdatetime }) => enmyUserId === playerId && lastupdatetime >= today);
+  return own.length >= MOST_CHALLENGES;
 }
 
 const fightsLeft = (talent: TalentTemp, isChallenge: boolean) =>

@@ -187,7 +187,7 @@ test('nobody keeps the same player from every seat', async () => {
   player.diamond = LARGEST;
   const results: number[] = [];
   for (let times = 0; times < 7; times++) results.push(await rob(weak.player));
-  expect(results).toEqual([...Array(5).fill(0), ...Array(2).fill(refusals.spareHim)]);
+  expect(results).toEqual([...Array(5).fill(0), ...Array(2).fill(refusals.robbedEnough)]);
   expect(await rob(game.population.all.at(-1)!)).toBe(0);
   game.advance(DAY);
   expect(await rob(weak.player)).toBe(0);
