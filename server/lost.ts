@@ -36,9 +36,11 @@ export function partFromLost(game: GameServer): void {
     if (isLost(union.master)) union.master = union.members.find(id => !isLost(id)) ?? 0;
   }
   forgetTalks(store, isLost);
-  refoundUnions(game);
+  gatherMembers(game);
   const membersOf = membersByUnion(game);
   for (const union of Object.values(commons.unions)) {
+    // Let in by a request of then, somebody would lose the union that he has found since.
+    union.requests = union.requests.filter(({ playerId }) => !game.look(playerId)?.unionName);
     const members = membersOf(union);
     const masters = members.filter(({ member }) => member.position === MASTER);
     const isOwner = ({ playerId }: Player) => playerId === union.ownerId;
@@ -51,15 +53,29 @@ export function partFromLost(game: GameServer): void {
   }
 }
 
-/** All unions stand in one record, and none has a leader where it was lost. Who belonged to those of players is still known. */
-function refoundUnions(game: GameServer): void {
+/**
+ * Who belonged to a union still says so himself. A lost one is founded again where its master is known, or where all of them
+ * are lost. Where it had another name earlier, those who are known as they were then, or all of them where it is, would
+ * belong to none.
+ */
+function gatherMembers(game: GameServer): void {
+  const { players, population } = game;
   const { unions } = game.commons;
-  const known = Object.values(unions);
-  if (known.some(({ ownerId }) => ownerId)) return;
-  const names = new Set(game.players.all.map(({ unionName }) => unionName));
-  for (const name of ['', ...known.map(({ unionName }) => unionName)]) names.delete(name);
-  for (const name of names) {
-    const unionId = freeUnionId(game);
-    unions[unionId] = newUnion(unionId, name);
+  const named = new Map(Object.values(unions).map(union => [union.unionName, union]));
+  const ownOf = ({ member, unionName }: Player) => unions[member.unionId] ?? named.get(unionName);
+  // All stand in one record, and none has a leader where it was lost.
+  const areLost = !Object.values(unions).some(({ ownerId }) => ownerId);
+  for (const player of players.all) {
+    const { member, unionName } = player;
+    if (!unionName || ownOf(player) || !(areLost || member.position === MASTER)) continue;
+    const unionId = member.unionId || freeUnionId(game);
+    unions[unionId] = newUnion(unionId, unionName);
+    named.set(unionName, unions[unionId]);
+  }
+  for (const person of [...players.all, ...population.known]) {
+    const union = ownOf(person);
+    if (!union) continue;
+    person.unionName = union.unionName;
+    person.member.unionId = union.unionId;
   }
 }

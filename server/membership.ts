@@ -134,7 +134,7 @@ export function admit(game: GameServer, person: Player, union: Union, position =
     if (other.requests.some(({ playerId }) => playerId === person.playerId)) withdraw(game, person, other);
   }
   setUnionName(game, person, union.unionName);
-  person.member.position = position;
+  Object.assign(person.member, { unionId: union.unionId, position });
   person.joinTime = game.now();
   arriveTired(game, person);
   if (session) {
@@ -151,7 +151,7 @@ export function admit(game: GameServer, person: Player, union: Union, position =
 export function release(game: GameServer, person: Player): void {
   noteReached(game, person);
   setUnionName(game, person, '');
-  Object.assign(person.member, { position: CUSTOM, quitTime: game.now() });
+  Object.assign(person.member, { unionId: 0, position: CUSTOM, quitTime: game.now() });
 }
 
 /** By the reasons for which somebody may lose his union while he is away. */

@@ -38,6 +38,7 @@ declare module './player' {
 type Membership = Filled<
   Pick<
     UnionMemberTemp,
+    | 'unionId'
     | 'position'
     | 'constructID'
     | 'lastBuildingTime'
@@ -122,6 +123,7 @@ export const newUnion = (unionId: number, unionName: string): Union => ({
 });
 
 export const outsider = (): Membership => ({
+  unionId: 0,
   position: unionPositionType.CUSTOM,
   constructID: 0,
   lastBuildingTime: 0,

@@ -25,13 +25,13 @@ import { befriend } from '../friends';
 import { GameServer } from '../GameServer';
 import { crown } from '../halls';
 import { sendLetter } from '../letters';
-import { admit, handOver } from '../membership';
+import { admit, apply, handOver, setUnionName } from '../membership';
 import { establish } from '../people/established';
 import type { Player } from '../player';
 import { newTalent } from '../roster';
 import { seatsOf } from '../seats';
 import { deliverTalk, linesAmong, lineTo, talkOf } from '../talks';
-import { newUnion, type Union } from '../unions';
+import { newUnion, type Union, unionOf } from '../unions';
 import { formulas } from '../world';
 import { Store } from './Store';
 import { isTorn } from './salvage';
@@ -466,6 +466,33 @@ test('where a damaged world has lost all unions, those whom a player had founded
   const unions = Object.values((await restart()).commons.unions);
   expect(unions.map(({ unionName }) => unionName)).toEqual(names);
   expect(unions.at(-1)).toMatchObject({ ownerId: founder.playerId });
+});
+
+test.each([
+  ['a member', ({ playerId }: Player) => `player/${playerId}`],
+  ['the unions', () => 'commons/unions'],
+])('whoever has a union keeps it when a damaged world knows %s as before its new name', async (_, keyOf) => {
+  const first = await restart();
+  for (const name of ['master', 'member', 'founder']) settle(first, name);
+  const [master, member, founder] = first.players.all as [Player, Player, Player];
+  const { MASTER } = unionPositionType;
+  const { unions } = first.commons;
+  const union = { ...newUnion(99, '铜锅'), ownerId: master.playerId };
+  unions[99] = union;
+  admit(first, master, union, MASTER);
+  admit(first, member, union);
+  apply(first, founder, union);
+  const key = keyOf(member);
+  const earlier = structuredClone(first.store.look(key));
+  for (const one of [master, member]) setUnionName(first, one, '新铜锅');
+  union.unionName = '新铜锅';
+  unions[100] = { ...newUnion(100, '渡口'), ownerId: founder.playerId };
+  admit(first, founder, unions[100], MASTER);
+  first.store.set(key, earlier);
+  const second = await restart();
+  expect(second.players.all.map(player => unionOf(second, player)?.unionId)).toEqual([99, 99, 100]);
+  // Let in there he would lose his own.
+  expect(second.commons.unions[99]!.requests).toEqual([]);
 });
 
 test('a damaged world that has lost when it was awake still sends what its races have won', async () => {
