@@ -47,6 +47,8 @@ export const battles: Habit[] = [
     async play(game) {
       await game.open(goTo(GO.CONSORTIUM));
       if (!reg.userMgr.hasConsortiumFightTimes()) return;
+      // His own parade may pass over it.
+      await game.press('skipBut');
       if (await game.press('kaizhanBut')) await sendTeam(game);
       // He waits until they have rested.
       if (game.sees('0次')) return;
