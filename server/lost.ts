@@ -25,6 +25,12 @@ export function partFromLost(game: GameServer): void {
       else forget(player, id);
     }
   }
+  // With the score of a former week he would lead the business war all through this one.
+  for (const person of [...players.all, ...population.known]) {
+    if (person.lastSeen >= commons.warWeek) continue;
+    person.war.score = 0;
+    person.hasWarred = false;
+  }
   for (const [id, { userId }] of Object.entries(commons.seats)) {
     if (isLost(userId)) delete commons.seats[Number(id)];
   }

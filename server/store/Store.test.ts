@@ -495,6 +495,19 @@ test.each([
   expect(second.commons.unions[99]!.requests).toEqual([]);
 });
 
+test('whom a damaged world knows only as of last week begins the business war anew like all others', async () => {
+  const first = await restart();
+  for (const name of ['earlier', 'sound']) settle(first, name);
+  const [earlier, sound] = first.players.all as [Player, Player];
+  earlier.war.score = 500;
+  const record = structuredClone(earlier);
+  first.advance(6 * DAY);
+  Object.assign(sound, { lastSeen: first.now(), hasWarred: true });
+  sound.war.score = 7;
+  first.store.set(`player/${earlier.playerId}`, record);
+  expect((await restart()).players.all.map(({ war }) => war.score)).toEqual([0, 7]);
+});
+
 test('a damaged world that has lost when it was awake still sends what its races have won', async () => {
   const first = await restart();
   const { playerId } = register(first, { userName: 'demo', serverId: 2 });
