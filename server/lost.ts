@@ -26,10 +26,10 @@ export function partFromLost(game: GameServer): void {
     }
   }
   // With the score of a former week he would lead the business war all through this one.
-  for (const person of [...players.all, ...population.known]) {
-    if (person.lastSeen >= commons.warWeek) continue;
-    person.war.score = 0;
-    person.hasWarred = false;
+  for (const player of players.all) {
+    if (player.lastSeen >= commons.warWeek) continue;
+    player.war.score = 0;
+    player.hasWarred = false;
   }
   for (const [id, { userId }] of Object.entries(commons.seats)) {
     if (isLost(userId)) delete commons.seats[Number(id)];
