@@ -29,12 +29,12 @@ const BOSSES = [
   '泡沫巨人',
   '破产幽灵',
 ];
-const bossLevel = (boss: number) => (boss === 1 ? 1 : 2 * boss - 1);
 
+/** Each level of the union brings the next monster. */
 function news(level: number): string {
   const lines = [];
-  const boss = BOSSES.findIndex((_, index) => bossLevel(index + 1) === level);
-  if (boss >= 0) lines.push(`可挑战“${BOSSES[boss]}”`);
+  const boss = BOSSES[level - 1];
+  if (boss) lines.push(`可挑战“${boss}”`);
   const vacancy = VACANCIES.indexOf(level);
   if (vacancy > 0) lines.push(`每次可派出${vacancy + 1}位人才`);
   return lines.join('，') || '0';
@@ -66,12 +66,12 @@ export const UnionBossTable: Table<UnionBoss> = keyed(
       id,
       name,
       icon: id,
-      needLevel: bossLevel(id),
+      needLevel: id,
       qualification: Number(round(2e4 * 3 ** index)),
       unionReward: prize({ unionExp: 100 * id * id }),
-      needWealth: prize({ unionWealth: 200 * id * id }),
+      needWealth: prize({ unionWealth: 200 * id }),
       needDiamond: prize({ diamonds: 50 * id }),
-      ResetNeedWealth: revivals.map(time => prize({ unionWealth: 200 * id * id * (time + 1) })).join(';'),
+      ResetNeedWealth: revivals.map(time => prize({ unionWealth: 200 * id * (time + 1) })).join(';'),
       ResetNeedDiamond: revivals.map(time => prize({ diamonds: 50 * id * (time + 1) })).join(';'),
       killerReward: prize({ skillBook: 2 + id, certificate: 2 + id, contribution: 50 * id }),
       bossIcon: `union_${id}`,

@@ -135,13 +135,13 @@ test('a union that grows while a member stands before its monsters lets him use 
     await appear('unionUpdateLay');
     tap('closeBut');
   };
-  await reach(4);
+  await reach(2);
   await soon(() => expect(reg.ui.unionUpdateLay).toBeFalsy());
   tap('unionBossBut');
-  await read('商会5级解锁');
-  await reach(5);
+  await read('商会3级解锁');
+  await reach(3);
   await soon(() => expect(texts()).toContain('商会副本重置时间：'));
-  await soon(() => expect(texts()).not.toContain('商会5级解锁'));
+  await soon(() => expect(texts()).not.toContain('商会3级解锁'));
   reg.commonUi.createBattleArrayLay({ boosId: 1, type: battleType.UNIONBOSS });
   await read('0/2', '商会6级');
   await reach(6);
@@ -152,9 +152,9 @@ test('a union that grows while a member stands before its monsters lets him use 
 test('whoever buys the diamonds that a monster costs reads that he has them', async () => {
   const { player, game } = await openScreen(openUnion, { player: { unionName: UNIONS.at(-1)!, diamond: 100 } });
   await meetMonster();
-  await read('100/100');
+  await read('100/150');
   earn(game.online(player.playerId)!, prize({ diamonds: 300 }));
-  await read('400/100');
+  await read('400/150');
 });
 
 test('the list of who hurt a monster most grows while one reads it', async () => {
