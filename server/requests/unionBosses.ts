@@ -179,7 +179,8 @@ function celebrate(game: GameServer, union: Union, winner: Player, { bossId, blo
 /** Once a day each of the made-up members sends his best talents, and their leaders wake the next monster. */
 function raid(game: GameServer, person: Player): void {
   const union = unionOf(game, person);
-  if (!union) return;
+  const isKeen = happens(1 / LEISURE);
+  if (!union || !(isKeen || union.ownerId === person.playerId)) return;
   const bosses = Object.values(bossesOf(game, union));
   const awake = bosses.find(({ isOpen, remainBlood }) => isOpen && remainBlood);
   const next = nextOf(game, union, awake);
@@ -190,9 +191,9 @@ function raid(game: GameServer, person: Player): void {
     if (union.wealth < cost) return;
     union.wealth -= cost;
     wake(game, union, person, next);
-  } else if (awake) {
-    const hasFought = () => bosses.some(({ blows }) => blows.some(({ userId }) => userId === person.playerId));
-    if (happens(1 / LEISURE) && !hasFought() && !isKept(game, union, awake, next)) sendBest(game, union, person, awake);
+  } else if (awake && isKeen) {
+    const hasFought = bosses.some(({ blows }) => blows.some(({ userId }) => userId === person.playerId));
+    if (!hasFought && !isKept(game, union, awake, next)) sendBest(game, union, person, awake);
   }
 }
 
