@@ -14,21 +14,46 @@ declare module './unions' {
   }
 }
 
+type Blow = Filled<UnionBossDamageTemp>;
+
 export interface Boss extends UnionBossTemp {
-  blows: Filled<UnionBossDamageTemp>[];
+  /** Only in a world that had them here, until midnight. */
+  blows?: Blow[];
   /** How many blows it had taken before it was brought back. */
   before: number;
 }
 
+/**
+ * What the monsters of a union have suffered today, by their ids. It has a record of its own: whoever asks anything of his
+ * union has all unions written, and their members strike thousands of times a day.
+ */
+const BLOWS = 'blows/';
+
+export const blowsAgainst = ({ store }: GameServer, { unionId }: Union, { bossId, blows = [] }: Boss): Blow[] =>
+  (store.look(BLOWS + unionId) as Record<number, Blow[]> | undefined)?.[bossId] ?? blows;
+
+export function noteBlow(game: GameServer, union: Union, boss: Boss, blow: Blow): void {
+  const key = BLOWS + union.unionId;
+  game.store.set(key, {
+    ...(game.store.look(key) as object),
+    [boss.bossId]: [...blowsAgainst(game, union, boss), blow],
+  });
+}
+
+export const forgetBlows = ({ store }: GameServer, unionId: number): void => store.forget([BLOWS + unionId]);
+
 /** Those that the union is large enough for. */
 export function bossesOf(game: GameServer, union: Union): Record<number, Boss> {
   const day = reg.time.getCurZeroTime(game.now());
-  if (union.dungeon?.day !== day) union.dungeon = { day, bosses: {} };
+  if (union.dungeon?.day !== day) {
+    union.dungeon = { day, bosses: {} };
+    game.store.set(BLOWS + union.unionId, {});
+  }
   const { bosses } = union.dungeon;
   const { Lv } = unionLevel(union.experience);
   for (const { id, needLevel, qualification } of Object.values(reg.db.UnionBoss)) {
     if (needLevel > Lv) continue;
-    bosses[id] ??= { bossId: id, isOpen: 0, remainBlood: qualification, resetTimes: 0, blows: [], before: 0 };
+    bosses[id] ??= { bossId: id, isOpen: 0, remainBlood: qualification, resetTimes: 0, before: 0 };
   }
   return bosses;
 }

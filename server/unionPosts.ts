@@ -3,6 +3,7 @@ import { unionPositionType, unionPosts } from '../src/core/enums/rivals';
 import { reg } from '../src/core/registry';
 import { neededFor, unionLevel } from '../src/player/union';
 import { midnightsBetween } from './day';
+import { forgetBlows } from './dungeon';
 import type { GameServer } from './GameServer';
 import { expel, handOver, hasRoom, succeed, tellReplaced, tellRequests, turnAllAway } from './membership';
 import type { Player } from './player';
@@ -66,6 +67,7 @@ function replaceAbsentMaster(game: GameServer, union: Union): void {
       // With him the last one who could let anybody in.
       delete game.commons.unions[union.unionId];
       forgetAmong(game, union.unionId);
+      forgetBlows(game, union.unionId);
       turnAllAway(game, union);
     }
   }

@@ -9,6 +9,7 @@ import { unionLevel } from '../../src/player/union';
 import { eventually } from '../../tests/eventually';
 import { openLine, type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
 import { register } from '../accounts';
+import { blowsAgainst, forgetBlows } from '../dungeon';
 import { befriend } from '../friends';
 import { sendLetter } from '../letters';
 import { admit } from '../membership';
@@ -63,7 +64,8 @@ const applicant = () => served.game.population.some(2, 5)[0]!.playerId;
 /** Of the first boss, which somebody has beaten before. */
 function fallen(fields: object): object {
   const { game } = served;
-  const boss = { bossId: 1, isOpen: 1, remainBlood: 0, resetTimes: 0, blows: [], before: 0 };
+  const boss = { bossId: 1, isOpen: 1, remainBlood: 0, resetTimes: 0, before: 0 };
+  forgetBlows(game, 99);
   game.commons.unions[99]!.dungeon = { day: reg.time.getCurZeroTime(game.now()), bosses: { 1: boss } };
   return { bossId: 1, ...fields };
 }
@@ -406,14 +408,15 @@ test('the last monster that a union can pay for waits for a player', async () =>
   union.ownerId = neighbour();
   union.wealth = 0;
   fallen({});
-  const { blows } = Object.assign(union.dungeon!.bosses[1]!, { remainBlood: RICH });
+  const boss = Object.assign(union.dungeon!.bosses[1]!, { remainBlood: RICH });
+  const fighters = () => blowsAgainst(game, union, boss).map(({ userId }) => userId);
   vi.spyOn(Math, 'random').mockReturnValue(0);
   unionBosses.act!(game, game.find(neighbour())!);
-  expect(blows).toEqual([]);
+  expect(fighters()).toEqual([]);
   await strike(one, RICH);
   unionBosses.act!(game, game.find(neighbour())!);
   vi.restoreAllMocks();
-  expect(blows.map(({ userId }) => userId)).toEqual([one.player.playerId, neighbour()]);
+  expect(fighters()).toEqual([one.player.playerId, neighbour()]);
 });
 
 test('a union has one master also in the records of a monster, and none who leads another by now', async () => {

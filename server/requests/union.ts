@@ -7,6 +7,7 @@ import { reg } from '../../src/core/registry';
 import { neededFor } from '../../src/player/union';
 import { isSameName } from '../accounts';
 import { localUnions, placeOf, rankedUnion } from '../boards';
+import { forgetBlows } from '../dungeon';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import {
@@ -214,6 +215,7 @@ const answers: Answers = {
     }
     delete game.commons.unions[union.unionId];
     forgetAmong(game, union.unionId);
+    forgetBlows(game, union.unionId);
     for (const { playerId } of members) desert(game, union, playerId);
     turnAllAway(game, union);
     session.afterwards(() => {

@@ -7,7 +7,7 @@ import { raidsLeft } from '../../src/player/talentFormulas';
 import { unionLevel } from '../../src/player/union';
 import { bossThanks } from '../../src/player/unionEvents';
 import { sum } from '../../src/player/values';
-import { type Boss, bossesOf, listOf, tellDungeon } from '../dungeon';
+import { type Boss, blowsAgainst, bossesOf, listOf, noteBlow, tellDungeon } from '../dungeon';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
@@ -51,7 +51,7 @@ const answers: Answers = {
     demand(wealth && diamonds, refusals.usedUpToday);
     payFor(session, union, type, wealth, diamonds);
     boss.resetTimes++;
-    boss.before = boss.blows.length;
+    boss.before = blowsAgainst(session.game, union, boss).length;
     wake(session.game, union, session.player, boss);
     return {};
   },
@@ -101,8 +101,10 @@ const fighterOf = (person: Player, { unionName }: Union) => ({
 });
 
 function blowsAt(session: Session, bossId: number) {
+  const { game } = session;
   const { union, boss } = meet(session, bossId);
-  return boss.blows.map(blow => updated(session.game, blow, blow.userId, person => fighterOf(person, union)));
+  const blows = blowsAgainst(game, union, boss);
+  return blows.map(blow => updated(game, blow, blow.userId, person => fighterOf(person, union)));
 }
 
 function tellBosses(game: GameServer, union: Union): void {
@@ -149,7 +151,7 @@ function strike(game: GameServer, union: Union, person: Player, boss: Boss, tale
   const damage = Math.min(power, boss.remainBlood);
   boss.remainBlood -= damage;
   for (const talent of talents) talent.attackUnionBoosTime = Number(talent.attackUnionBoosTime) + 1;
-  boss.blows.push({
+  noteBlow(game, union, boss, {
     userId: person.playerId,
     ...fighterOf(person, union),
     damage,
@@ -163,11 +165,15 @@ function strike(game: GameServer, union: Union, person: Player, boss: Boss, tale
 }
 
 /** The union grows by it, and whoever took part gets a letter, also if he has lost his place in it since. */
-function celebrate(game: GameServer, union: Union, winner: Player, { bossId, blows, before }: Boss): void {
-  const { name, unionReward, killerReward } = reg.db.UnionBoss[bossId]!;
+function celebrate(game: GameServer, union: Union, winner: Player, boss: Boss): void {
+  const { name, unionReward, killerReward } = reg.db.UnionBoss[boss.bossId]!;
   credit(game, winner, unionReward);
   report(game, union, news.BOSS_KILLED, winner.playerName, name);
-  const fighters = new Set(blows.slice(before).map(({ userId }) => userId));
+  const fighters = new Set(
+    blowsAgainst(game, union, boss)
+      .slice(boss.before)
+      .map(({ userId }) => userId),
+  );
   const content = `“${name}”倒下了！商会感谢您出的力，请收下这份心意。`;
   for (const playerId of fighters) {
     const fighter = game.players.get(playerId);
@@ -192,7 +198,9 @@ function raid(game: GameServer, person: Player): void {
     union.wealth -= cost;
     wake(game, union, person, next);
   } else if (awake && isKeen) {
-    const hasFought = bosses.some(({ blows }) => blows.some(({ userId }) => userId === person.playerId));
+    const hasFought = bosses.some(boss =>
+      blowsAgainst(game, union, boss).some(({ userId }) => userId === person.playerId),
+    );
     if (!hasFought && !isKept(game, union, awake, next)) sendBest(game, union, person, awake);
   }
 }
@@ -210,9 +218,10 @@ function nextOf(game: GameServer, union: Union, awake?: Boss): Boss | undefined 
 }
 
 /** The last one that the union can pay for waits for a player's blow: by dawn none would be left for those who play by day. */
-function isKept(game: GameServer, union: Union, { blows, before }: Boss, next?: Boss): boolean {
+function isKept(game: GameServer, union: Union, boss: Boss, next?: Boss): boolean {
   const isLast = !next || union.wealth < costOfWaking(next);
-  if (!isLast || blows.slice(before).some(({ userId }) => !game.population.isOne(userId))) return false;
+  const blows = blowsAgainst(game, union, boss).slice(boss.before);
+  if (!isLast || blows.some(({ userId }) => !game.population.isOne(userId))) return false;
   return playersOf(game, union).length > 0;
 }
 

@@ -20,6 +20,7 @@ import { reg } from '../../src/core/registry';
 import { register } from '../accounts';
 import { closeBoard, unionStandings } from '../boards';
 import { runsAt } from '../calendar';
+import { blowsAgainst, bossesOf, noteBlow } from '../dungeon';
 import { features } from '../feature';
 import { befriend } from '../friends';
 import { GameServer } from '../GameServer';
@@ -60,6 +61,18 @@ async function kept(key: string): Promise<unknown> {
   await other.close();
   return record;
 }
+
+const noBlow = {
+  nickName: '',
+  titleId: 0,
+  titlename: '',
+  headIcon: '',
+  position: 4,
+  damage: 1,
+  kill: 0,
+  time: 0,
+  talentList: [],
+};
 
 const BEDS = 'beds';
 features.push({ found: () => ({ [BEDS]: { roses: 1 } }) as object });
@@ -104,6 +117,20 @@ test('a private line is kept without writing those of others anew, also in a wor
   const written = String(write.mock.calls.map(([, bytes]) => bytes));
   expect(['借把伞', '梯子还在吗'].map(line => written.includes(line))).toEqual([true, false]);
   expect(await kept('commons/talks')).toBeUndefined();
+});
+
+test('blows against a monster are kept without writing them anew with all unions, also where they stood there', async () => {
+  const { commons, store } = await restart();
+  const blowOf = (userId: number) => ({ ...noBlow, userId });
+  const union = newUnion(99, '铜锅');
+  commons.unions[99] = union;
+  const monster = bossesOf(game!, union)[1]!;
+  monster.blows = [blowOf(7)];
+  noteBlow(game!, union, monster, blowOf(8));
+  store.save();
+  expect(blowsAgainst(game!, union, monster)).toEqual([blowOf(7), blowOf(8)]);
+  expect(await kept('blows/99')).toEqual({ 1: [blowOf(7), blowOf(8)] });
+  expect(await kept('commons/unions')).toMatchObject({ 99: { dungeon: { bosses: { 1: { blows: [blowOf(7)] } } } } });
 });
 
 test('what nobody asked for by name is written within ten seconds', async () => {
