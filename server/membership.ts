@@ -4,7 +4,7 @@ import { html2Escape } from '../src/core/markup';
 import { unionTitle } from '../src/core/names';
 import type { UnionJoinTemp } from '../src/net/records';
 import { unionLevel } from '../src/player/union';
-import { arriveTired, tellDungeon } from './dungeon';
+import { arriveTired, forgetBlows, tellDungeon } from './dungeon';
 import { tellFriends } from './friends';
 import type { GameServer } from './GameServer';
 import { showInHalls } from './halls';
@@ -13,7 +13,7 @@ import type { Player } from './player';
 import { change, earn } from './purse';
 import { demand, refusals } from './refusals';
 import type { Session } from './Session';
-import { linesAmong } from './talks';
+import { forgetAmong, linesAmong } from './talks';
 import { titlePlace } from './titles';
 import { noteReached } from './unionDrives';
 import { firstPresent, membersOf, news, presentOf, report, tellUnion, type Union, unionOf } from './unions';
@@ -109,6 +109,14 @@ export function turnAllAway(game: GameServer, union: Union, why = '已经解散'
     if (person) turnAway(game, person, union, `${why}，您的申请不用再等了`);
   }
   union.requests = [];
+}
+
+/** Once nobody belongs to it any more. */
+export function endUnion(game: GameServer, union: Union): void {
+  delete game.commons.unions[union.unionId];
+  forgetAmong(game, union.unionId);
+  forgetBlows(game, union.unionId);
+  turnAllAway(game, union);
 }
 
 /** What has become of his membership, for whoever comes back to it. Those who are here see it happen. */

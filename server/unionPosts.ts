@@ -3,11 +3,9 @@ import { unionPositionType, unionPosts } from '../src/core/enums/rivals';
 import { reg } from '../src/core/registry';
 import { neededFor, unionLevel } from '../src/player/union';
 import { midnightsBetween } from './day';
-import { forgetBlows } from './dungeon';
 import type { GameServer } from './GameServer';
-import { expel, handOver, hasRoom, succeed, tellReplaced, tellRequests, turnAllAway } from './membership';
+import { endUnion, expel, handOver, hasRoom, succeed, tellReplaced, tellRequests, turnAllAway } from './membership';
 import type { Player } from './player';
-import { forgetAmong } from './talks';
 import { byMerit, membersOf, news, report, tellUnion, type Union, unionOf } from './unions';
 
 declare module './commons' {
@@ -65,10 +63,7 @@ function replaceAbsentMaster(game: GameServer, union: Union): void {
     unionOf(game, union);
     if (!union.ownerId) {
       // With him the last one who could let anybody in.
-      delete game.commons.unions[union.unionId];
-      forgetAmong(game, union.unionId);
-      forgetBlows(game, union.unionId);
-      turnAllAway(game, union);
+      endUnion(game, union);
     }
   }
   const master = game.find(union.ownerId);

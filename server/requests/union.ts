@@ -7,13 +7,13 @@ import { reg } from '../../src/core/registry';
 import { neededFor } from '../../src/player/union';
 import { isSameName } from '../accounts';
 import { localUnions, placeOf, rankedUnion } from '../boards';
-import { forgetBlows } from '../dungeon';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import {
   admit,
   answer,
   apply,
+  endUnion,
   expel,
   handOver,
   hasRoom,
@@ -24,7 +24,6 @@ import {
   sayGoodbye,
   setUnionName,
   tellRequests,
-  turnAllAway,
 } from '../membership';
 import { Pace } from '../Pace';
 import { oldUnions } from '../people/oldUnions';
@@ -33,7 +32,6 @@ import type { Player } from '../player';
 import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
-import { forgetAmong } from '../talks';
 import { endBanquet } from '../unionBanquets';
 import { appoint, daysBefore, isAbsent, noteToday, postsOf, renewPosts, restoreMaster } from '../unionPosts';
 import {
@@ -213,11 +211,8 @@ const answers: Answers = {
       member.contribution = Math.floor(member.contribution / 2);
       release(game, member);
     }
-    delete game.commons.unions[union.unionId];
-    forgetAmong(game, union.unionId);
-    forgetBlows(game, union.unionId);
+    endUnion(game, union);
     for (const { playerId } of members) desert(game, union, playerId);
-    turnAllAway(game, union);
     session.afterwards(() => {
       for (const member of members) sayGoodbye(game, member, union, unionReason.DISSOLVED);
     });
