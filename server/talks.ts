@@ -1,4 +1,5 @@
 import type { talkTemp } from '../src/net/records';
+import { MOST_OF_ONE } from '../src/player/chat';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
 import type { Reply } from './protocol';
@@ -36,9 +37,6 @@ export const gaps = (...values: (string | number)[]): string =>
 export function keepLatest(lines: Line[], most: number, isOfKind: (line: Line) => boolean): void {
   for (const old of lines.filter(isOfKind).slice(0, -most)) lines.splice(lines.indexOf(old), 1);
 }
-
-/** Of one writer: nobody can throw him out of the town, nor of a union that one of its own leads, if he goes on all day. */
-const MOST_OF_ONE = 20;
 
 export const keepOthers = (lines: Line[], { sendId, type }: Line): void =>
   keepLatest(lines, MOST_OF_ONE, line => line.sendId === sendId && line.type === type);

@@ -67,6 +67,13 @@ test('a history drops its oldest line; old lines make no mark', () => {
   expect(me.isNewUnionTalk).toBe(true);
 });
 
+test('whoever goes on and on fills no history: his own oldest line makes room', () => {
+  const me = player();
+  me.updateWorldTalkAndNotice(line(14, '今晚一起打怪', { sendId: 8 }));
+  for (let i = 0; i < 100; i++) me.updateWorldTalkAndNotice(line(14, String(i)));
+  expect(me.unionTalkHistorys.slice(0, 2)).toMatchObject([{ content: '今晚一起打怪' }, { content: '51' }]);
+});
+
 test('the edition for review shows no notices, but lets players talk', () => {
   const me = player({ ...world, open: ['unionLay'] });
   reg.config.isBanShu = true;

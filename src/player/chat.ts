@@ -15,6 +15,8 @@ export const TALKS = [WORLD_TALK, UNION_TALK, PARTY_WORLD_TALK, PARTY_PRIVATE_TA
 
 /** Letters of a line. */
 export const MOST_LETTERS = 60;
+/** Lines of one writer: nobody can throw him out of the town, nor of a union that one of its own leads, if he goes on all day. */
+export const MOST_OF_ONE = 20;
 
 const NO_CITY = '西瓜市';
 /** Seconds after which a private line gets its time written above. */
@@ -65,9 +67,9 @@ export class Chat {
     else if (!reg.config.isBanShu) routeNotice(this, record, isNew);
   }
 
-  /** The oldest line makes room. */
+  /** The oldest line makes room, of whoever fills the history his own. */
   updateTalk(this: UserMgr, line: TalkLine, history: TalkLine[], cap: number, screen?: TalkScreen): void {
-    if (history.length >= cap) history.shift();
+    if (history.length >= cap) history.splice(placeOfSurplus(history), 1);
     history.push(line);
     if (screen) refresh(screen, 'updateUiInfo');
   }
@@ -92,6 +94,14 @@ export class Chat {
     const isOneDay = time.getCurZeroTime(before) === time.getCurZeroTime(now);
     return isOneDay && time.isToday(now) ? null : time.timeToString(later);
   }
+}
+
+function placeOfSurplus(history: TalkLine[]): number {
+  const linesOf = (writer: number | null) => history.filter(({ sendId }) => sendId === writer).length;
+  return Math.max(
+    0,
+    history.findIndex(({ sendId }) => linesOf(sendId) > MOST_OF_ONE),
+  );
 }
 
 const isAbsent = (text: string | null) => !text || text === 'undefined' || text === 'null';

@@ -10,13 +10,16 @@ import { fillList } from '../../ui/widgets/fillList';
 import { type Audience, say } from './saying';
 import { type Line, sizeOfRow, TalkRow } from './TalkRow';
 
+const topOf = (line: Line, lines: readonly Line[]) =>
+  sum(lines.slice(0, lines.indexOf(line)).map(above => sizeOfRow(above).height));
+
 /** Lines of a chat with a field for one's own. Whoever reads the newest one goes on reading the newest. */
 export abstract class TalkPanel extends ShownPanel {
   /** Shown when there is nothing to send. */
   protected readonly emptyTip: string = '请输入内容！';
   /** The next rebuild shows the newest line, wherever the reader is. */
   private isOpening = false;
-  /** Its first lines make room for new ones, and what the reader has before him must stay there. */
+  /** Some lines make room for new ones, and what the reader has before him must stay there. */
   private shown: readonly Line[] = [];
   /** Lines that were not taken while the next one was being typed. They stand in the field once that is sent. */
   private readonly refused: Record<Audience, string> = {};
@@ -54,16 +57,21 @@ export abstract class TalkPanel extends ShownPanel {
     const before = Math.min(end, scroll.getScrollOffset().y);
     const isFollowing = end - before <= list.node.height;
     list.reloadData(() => {
-      const { lines } = this;
-      const gone = this.shown.slice(0, Math.max(0, this.shown.indexOf(lines[0]!)));
-      const room = sum(gone.map(line => sizeOfRow(line).height));
-      this.shown = [...lines];
       const { y } = scroll.getScrollOffset();
+      const shift = this.shiftAt(y);
+      this.shown = [...this.lines];
       // His finger may have set out since.
       if (this.isOpening || (isFollowing && y >= before)) scroll.scrollToBottom();
-      else if (room) list.scrollTo(y - room);
+      else if (shift) list.scrollTo(y + shift);
       this.isOpening = false;
     });
+  }
+
+  /** How far what the reader has before him there has moved. */
+  private shiftAt(y: number): number {
+    const { lines, shown } = this;
+    const first = shown.find(line => lines.includes(line) && topOf(line, shown) >= y);
+    return first ? topOf(first, lines) - topOf(first, shown) : 0;
   }
 
   protected open(): void {

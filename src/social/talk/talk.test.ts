@@ -174,6 +174,22 @@ test('whoever reads earlier lines has them before him when the oldest make room'
   expect(inView()).toEqual(before);
 });
 
+test('nor do they move when somebody who goes on and on makes room among them', async () => {
+  const scroll = await openFullChat();
+  const inView = () => texts().filter(text => text.includes('句'));
+  const chatter = 99;
+  for (let sendId = 200; sendId < 225; sendId++) for (const writer of [chatter, sendId]) hear(writer);
+  await settle();
+  pass(0.2);
+  scroll.scrollToOffset({ x: 0, y: 5000 });
+  pass(0.2);
+  const before = inView().sort();
+  for (let times = 0; times < 2; times++) hear(chatter);
+  await settle();
+  pass(0.2);
+  expect(inView().sort()).toEqual(before);
+});
+
 test('whoever sets out for earlier lines just as the next one comes is not thrown back', async () => {
   const scroll = await openFullChat();
   const end = () => scroll.getMaxScrollOffset().height;
