@@ -66,6 +66,9 @@ test('a banquet keeps its rules, and pays a host who has left', async () => {
 
   game.advance(2 * HOUR);
   expect((await guest.ask('M_ID_PARTY_ENTER', { tableId })).ret).toBe(refusals.banquetOver);
+  // Whoever was there remembers it, and the hall is written without it.
+  expect(game.commons.banquets.map(table => table.tableId)).not.toContain(tableId);
+  expect((await guest.ask('M_ID_PARTY_RECORD_JOIN')).records).toMatchObject([{ mainParty: { tableId } }]);
 });
 
 test('a host who has gone to bed is not in the race that begins at midnight, however late his guests come', async () => {

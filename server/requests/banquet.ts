@@ -75,7 +75,7 @@ const answers: Answers = {
   },
 
   M_ID_PARTY_SEARCH({ game }, { tableId }) {
-    const found = game.commons.banquets.find(banquet => banquet.tableId === tableId);
+    const found = recalled(game).find(banquet => banquet.tableId === tableId);
     return { mainParty: found ? mainOf(game, found) : null };
   },
 
@@ -112,14 +112,14 @@ const answers: Answers = {
   },
 
   M_ID_PARTY_RECORD_OPEN: ({ game, player }) => ({
-    records: game.commons.banquets
+    records: recalled(game)
       .filter(({ masterId }) => masterId === player.playerId)
       .map(banquet => ({ endTs: banquet.endTs, list: guestsAt(game, banquet) }))
       .reverse(),
   }),
 
   M_ID_PARTY_RECORD_JOIN: ({ game, player }) => ({
-    records: game.commons.banquets
+    records: recalled(game)
       .flatMap(banquet => {
         const seat = banquet.seats.find(({ userId }) => userId === player.playerId);
         if (!seat) return [];
@@ -178,16 +178,32 @@ function tableOf(game: GameServer, tableId: number): Banquet {
   return banquet;
 }
 
-/** Nobody comes after the festival, so it ends with it. What is over stays for a while with those who were there. */
+/** What is over has records of its own: whoever looks into the hall has all tables there written, and a week leaves thousands. */
+const OVER = 'banquet/';
+
+/** The latest at the end. */
+const recalled = ({ commons, store }: GameServer): Banquet[] =>
+  [...store.keys(OVER).map(key => store.look(key) as Banquet), ...commons.banquets].sort(
+    (a, b) => a.tableId - b.tableId,
+  );
+
+/** Nobody comes after the festival, so it ends with it. */
 function layTable(game: GameServer, race: Run, { playerId }: Player, tableType: number, lasts = LASTS): void {
-  const { commons, players } = game;
-  const now = game.now();
-  const endTs = Math.min(now + lasts, race.endTime);
-  const isRecalled = (table: Banquet) =>
-    table.endTs > now || (table.endTs + REMEMBERED > now && peopleAt(table).some(id => players.get(id)));
+  const { commons } = game;
+  const endTs = Math.min(game.now() + lasts, race.endTime);
   const tableId = (commons.banquets.at(-1)?.tableId ?? FIRST_TABLE) + 1;
-  const banquet = { tableId, tableType, masterId: playerId, endTs, seats: [] };
-  commons.banquets = [...commons.banquets.filter(isRecalled), banquet];
+  putAway(game);
+  commons.banquets = [...running(game), { tableId, tableType, masterId: playerId, endTs, seats: [] }];
+}
+
+/** What is over stays for a while with those who were there. */
+function putAway(game: GameServer): void {
+  const { commons, players, store } = game;
+  const over = commons.banquets.filter(({ endTs }) => endTs <= game.now());
+  for (const table of over) {
+    if (peopleAt(table).some(id => players.look(id))) store.set(OVER + table.tableId, table);
+  }
+  store.forget(store.keys(OVER).filter(key => (store.look(key) as Banquet).endTs + REMEMBERED <= game.now()));
 }
 
 /** One seat for each guest. False for who sits already, and for the host. */
