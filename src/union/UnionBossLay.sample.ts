@@ -18,5 +18,5 @@ export default (): void => {
 export const young = (): void => {
   belong(1, { experience: 1000 });
   reg.userMgr.unionBossList = null;
-  reg.userMgr.syncUnionBossList({ ret: 0, unionBossList: [boss(1, 0, 1)] });
+  reg.userMgr.syncUnionBossList({ ret: 0, unionBossList: [boss(1, 0, 1), boss(2, 0, 1)] });
 };
