@@ -92,6 +92,7 @@ export const refusals = {
   teamTooSmall: 4517,
   bossAwake: 4518,
   noOpenUnion: 4519,
+  wealthKept: 4520,
   classFull: 11501,
   signedUp: 11502,
 } as const;

@@ -37,7 +37,7 @@ const answers: Answers = {
     const { game, player } = session;
     const { union, boss, row } = meet(session, bossId);
     demand(!boss.isOpen, refusals.bossAwake);
-    payFor(session, union, type, row.needWealth, row.needDiamond);
+    payFor(session, union, boss, type, row.needWealth, row.needDiamond);
     wake(game, union, player, boss);
     return {};
   },
@@ -49,7 +49,7 @@ const answers: Answers = {
     demand(boss.isOpen, refusals.bossAsleep);
     demand(!boss.remainBlood, refusals.bossAwake);
     demand(wealth && diamonds, refusals.usedUpToday);
-    payFor(session, union, type, wealth, diamonds);
+    payFor(session, union, boss, type, wealth, diamonds);
     boss.resetTimes++;
     boss.before = blowsAgainst(session.game, union, boss).length;
     wake(session.game, union, session.player, boss);
@@ -120,7 +120,7 @@ function meet(session: Session, bossId: number): { union: Union; boss: Boss; row
 }
 
 /** The union's wealth is spent by its leaders, his own diamonds by anybody. */
-function payFor(session: Session, union: Union, type: number, wealth: Prize, diamonds: Prize): void {
+function payFor(session: Session, union: Union, boss: Boss, type: number, wealth: Prize, diamonds: Prize): void {
   if (type !== BY_UNION) {
     pay(session, diamonds);
     return;
@@ -128,7 +128,17 @@ function payFor(session: Session, union: Union, type: number, wealth: Prize, dia
   ledBy(session);
   const cost = costOf(wealth);
   demand(union.wealth >= cost, refusals.unionTooPoor);
+  demand(union.wealth >= cost + keptFrom(session.game, union, boss), refusals.wealthKept);
   union.wealth -= cost;
+}
+
+/**
+ * Where one of the town leads, nobody could stop a deputy who fells the small ones alone, day after day, until nothing is
+ * left for one that keeps all members busy: its price stays.
+ */
+function keptFrom(game: GameServer, union: Union, { bossId }: Boss): number {
+  const next = game.population.isOne(union.ownerId) ? nextOf(game, union) : undefined;
+  return next && bossId < next.bossId ? costOfWaking(next) : 0;
 }
 
 const costOf = (price: Prize) => Number(reg.goods.CreatePrize(price)[0]?.count ?? 0);
