@@ -96,7 +96,7 @@ export class GameServer {
     partTalks(this.store);
     // What a damaged world has lost of them begins where it ended: else it would know of no midnight since then.
     this.commons = openCommons(this.store, latest || this.now());
-    partFromLost(this);
+    partFromLost(this, latest);
     this.store.save();
     // A world that nobody keeps is for tests, which begin in a quiet town.
     const isNew = folder && !latest;

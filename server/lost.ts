@@ -1,4 +1,6 @@
+import { DAY } from '../src/core/CommonTime';
 import { unionPositionType } from '../src/core/enums/rivals';
+import { reg } from '../src/core/registry';
 import { forget } from './friends';
 import type { GameServer } from './GameServer';
 import type { Player } from './player';
@@ -9,9 +11,9 @@ const { MASTER, CUSTOM } = unionPositionType;
 
 /**
  * Whom a damaged world has lost, or knows only as he was earlier, holds nobody up: his friends would wait for him for
- * good, and whoever begins anew is given his number.
+ * good, and whoever begins anew is given his number. `latest` is when anybody was seen last.
  */
-export function partFromLost(game: GameServer): void {
+export function partFromLost(game: GameServer, latest: number): void {
   const { players, population, commons, store } = game;
   const known = new Map(players.all.map(player => [player.playerId, player]));
   const isLost = (id: number) => !known.has(id) && !population.isOne(id);
@@ -25,6 +27,10 @@ export function partFromLost(game: GameServer): void {
       else forget(player, id);
     }
   }
+  // Known as of last week, the business war would end once more, in the midst of this one, with all that was won in it. A
+  // town that is started further east may have leapt over Monday's midnight, and its work isn't done yet.
+  const week = reg.time.getCurWeekFirstDataZeroTime(latest - DAY);
+  if (commons.warWeek) commons.warWeek = Math.max(commons.warWeek, week);
   // With the score of a former week he would lead the business war all through this one.
   for (const player of players.all) {
     if (player.lastSeen >= commons.warWeek) continue;

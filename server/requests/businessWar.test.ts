@@ -249,7 +249,7 @@ test('whoever was to meet a rival who was lost with a damaged world meets anothe
   establish(player, player.playerName, 14, served.game.now());
   const talentIds = player.talents.slice(0, 6).map(({ talentId }) => talentId);
   player.war.match = { rival: 1, talentIds, inspires: 0, kind: warAttackType.MATCH };
-  partFromLost(served.game);
+  partFromLost(served.game, served.game.now());
   await ask('M_ID_CONSORTIUM_PEPARE', { talentIds });
   expect(await ask('M_ID_CONSORTIUM_FIGHT')).toMatchObject({ ret: 0 });
   leave();

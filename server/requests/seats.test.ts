@@ -74,7 +74,7 @@ test('what a seat has earned is paid once, whether it is collected or given up',
 test('the seat of somebody who was lost with a damaged world is free', async () => {
   const { player, take, talentIds, leave: goHome } = await boss();
   served.game.commons.seats[PLACE] = { userId: 1, talentIds, since: 0, strength: 1 };
-  partFromLost(served.game);
+  partFromLost(served.game, served.game.now());
   expect(await take(PLACE)).toMatchObject({ winId: player.playerId });
   goHome();
 });

@@ -535,6 +535,20 @@ test('whom a damaged world knows only as of last week begins the business war an
   expect((await restart()).players.all.map(({ war }) => war.score)).toEqual([0, 7]);
 });
 
+test('a damaged world that knows the business war only as of last week goes on with that of this week', async () => {
+  const first = await restart();
+  settle(first, 'fighter');
+  const [fighter] = first.players.all as [Player];
+  const { warWeek } = first.commons;
+  first.advance(6 * DAY);
+  fighter.lastSeen = first.now();
+  fighter.war.score = 7;
+  first.commons.warWeek = warWeek;
+  const second = await restart();
+  second.advance(1);
+  expect(second.players.all).toMatchObject([{ war: { score: 7 }, letters: fighter.letters }]);
+});
+
 test('a damaged world that has lost when it was awake still sends what its races have won', async () => {
   const first = await restart();
   const { playerId } = register(first, { userName: 'demo', serverId: 2 });
