@@ -67,11 +67,15 @@ test('a history drops its oldest line; old lines make no mark', () => {
   expect(me.isNewUnionTalk).toBe(true);
 });
 
-test('whoever goes on and on fills no history: his own oldest line makes room', () => {
-  const me = player();
-  me.updateWorldTalkAndNotice(line(14, '今晚一起打怪', { sendId: 8 }));
-  for (let i = 0; i < 100; i++) me.updateWorldTalkAndNotice(line(14, String(i)));
-  expect(me.unionTalkHistorys.slice(0, 2)).toMatchObject([{ content: '今晚一起打怪' }, { content: '51' }]);
+test('neither news nor whoever goes on and on fill a history: their own oldest line makes room', () => {
+  const me = player(world);
+  for (const type of [0, 14]) me.updateWorldTalkAndNotice(line(type, '有人合作吗', { sendId: 8 }));
+  for (let i = 0; i < 100; i++) {
+    me.updateWorldTalkAndNotice(line(14, String(i)));
+    me.updateWorldTalkAndNotice(line(11, `张三|酒店|${i}`, { sendId: 100 + i }));
+  }
+  expect(me.unionTalkHistorys.slice(0, 2)).toMatchObject([{ content: '有人合作吗' }, { content: '51' }]);
+  expect([me.worldTalkHistorys.length, me.worldTalkHistorys[0]?.content]).toEqual([50, '有人合作吗']);
 });
 
 test('the edition for review shows no notices, but lets players talk', () => {

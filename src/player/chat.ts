@@ -96,12 +96,13 @@ export class Chat {
   }
 }
 
+/** In a busy town news alone would leave nothing of what was said a quarter of an hour ago: they count as one writer's. */
+const writerOf = ({ sendId, type }: TalkLine) => (TALKS.includes(type) ? sendId : 'news');
+
 function placeOfSurplus(history: TalkLine[]): number {
-  const linesOf = (writer: number | null) => history.filter(({ sendId }) => sendId === writer).length;
-  return Math.max(
-    0,
-    history.findIndex(({ sendId }) => linesOf(sendId) > MOST_OF_ONE),
-  );
+  const writers = history.map(writerOf);
+  const isOfMany = (writer: unknown) => writers.filter(other => other === writer).length > MOST_OF_ONE;
+  return Math.max(0, writers.findIndex(isOfMany));
 }
 
 const isAbsent = (text: string | null) => !text || text === 'undefined' || text === 'null';
