@@ -21,6 +21,7 @@ import { markSeen } from './state';
 import { Players } from './store/Players';
 import { LOOK_EVERY, Store } from './store/Store';
 import { keepLatest, keepOthers, type Line, partTalks } from './talks';
+import { sendLostRest } from './unclaimed';
 import { isWelcome, ticketOf } from './web/gate';
 import { turnAway } from './web/unkept';
 import { reckonBy } from './world';
@@ -105,6 +106,7 @@ export class GameServer {
     // A damaged world may know it as of days ago: to relive their midnights would end what has begun since.
     const isEarlier = awake.time + MINUTE < latest;
     awake.time = isNew ? 0 : Math.min(this.now(), isEarlier ? latest : awake.time);
+    sendLostRest(this);
     this.catchUp();
     this.sockets.on('wsClientError', (_, socket) => turnAway(socket));
     this.pulse = setInterval(() => guard(() => this.wake()), 1000).unref();

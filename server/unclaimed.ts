@@ -23,12 +23,30 @@ export function endRuns(game: GameServer, since: number): void {
   }
 }
 
-function sendRest(game: GameServer, run: Run): void {
+/**
+ * Whom a damaged world knows only as he was earlier still has what has ended since. The letter about it is lost, and with
+ * it what he had worked for on all those days.
+ */
+export function sendLostRest(game: GameServer): void {
+  const going = new Set(runsAt(game.commons.awake.time).map(({ activityId }) => activityId));
+  for (const player of game.players.all) {
+    if (Object.keys(player.timed).every(id => going.has(Number(id)))) continue;
+    for (const run of runsAt(player.lastSeen)) {
+      const held = player.timed[run.activityId];
+      if (!held || going.has(run.activityId)) continue;
+      sendRest(game, run, [player]);
+      // It stays there until midnight.
+      for (const { conditionId } of run.tiers) held.taken[conditionId] ??= game.now();
+    }
+  }
+}
+
+function sendRest(game: GameServer, run: Run, players = game.players.all): void {
   const { activity } = run;
   const { activityName = '', childType } = activity;
   const kind = isFestival(activity) ? FESTIVE[childType] : '';
   const restOf = isRace(activity) ? placePrizes(game, run) : tierPrizes(game, run);
-  for (const player of game.players.all) {
+  for (const player of players) {
     // Whoever came only on the day of the prizes was offered them, too.
     if (player.lastSeen < run.beginTime || player.registerTime >= run.endTime) continue;
     const { prizes, place } = restOf(player);

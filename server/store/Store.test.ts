@@ -549,6 +549,21 @@ test('a damaged world that knows the business war only as of last week goes on w
   expect(second.players.all).toMatchObject([{ war: { score: 7 }, letters: fighter.letters }]);
 });
 
+test('whom a damaged world knows only as of the day before gets what an event owes him that has ended since', async () => {
+  const first = await restart();
+  const { playerId } = register(first, { userName: 'demo', serverId: 2 });
+  const { activityId } = runsAt(first.now()).find(({ activity }) => activity.activityName === '赚速大赛')!;
+  first.find(playerId)!.timed[activityId] = { from: '0', value: '7', taken: {} };
+  const record = structuredClone(first.find(playerId));
+  first.advance(2 * DAY);
+  first.store.set(`player/${playerId}`, record);
+  const rewards = ({ letters }: Player) => letters.filter(({ title }) => title === '赚速大赛奖励');
+  expect(rewards((await restart()).find(playerId)!)).toHaveLength(1);
+  const third = await restart();
+  third.advance(DAY);
+  expect(rewards(third.find(playerId)!)).toHaveLength(1);
+});
+
 test('a damaged world that has lost when it was awake still sends what its races have won', async () => {
   const first = await restart();
   const { playerId } = register(first, { userName: 'demo', serverId: 2 });
