@@ -7,6 +7,7 @@ import type {
   ConsortiumTemp,
 } from '../src/net/records';
 import { MOST_NOTICES } from '../src/player/businessWar';
+import { sum } from '../src/player/values';
 import { defendersOf, fight, teamOf } from './fights';
 import type { GameServer } from './GameServer';
 import { announce, townNews } from './news';
@@ -18,6 +19,8 @@ import { signatureOf, titlePlace } from './titles';
 
 const { MATCH, REVENGE } = warAttackType;
 const MOST_VISITS = 50;
+/** Points that a player loses in a day to those who name him: several who have it in for him would take all that he wins. */
+const MOST_LOST = 30;
 
 interface Match {
   rival: number;
@@ -57,9 +60,9 @@ export function attack(game: GameServer, attacker: Player, defender: Player, { t
   const inspired = (reg.db.ConsortiumBuffDB[inspires]?.attributeAddition ?? 0) / 10;
   const fought = fight(teamOf(attacker, talentIds), defendersOf(defender), { inspired });
   const { felled } = fought;
-  const [now, lost] = [game.now(), felled * Number(reg.db.CONSORTIUM_KILL_SCORE)];
+  const now = game.now();
   attacker.war.score += 2 * felled;
-  defender.war.score = Math.max(0, defender.war.score - lost);
+  defender.war.score = Math.max(0, defender.war.score - lossOf(defender, felled, kind, now));
   const who = { ...foeOf(attacker), lastupdatetime: now };
   defender.war.visits.unshift({
     ...who,
@@ -79,6 +82,17 @@ export function attack(game: GameServer, attacker: Player, defender: Player, { t
   if (session) tellWar(session);
   if (felled > Number(reg.db.CONSORTIUM_NOTICE_TIMES)) report(game, attacker, defender, felled);
   return fought;
+}
+
+function lossOf({ war }: Player, felled: number, kind: number, now: number): number {
+  const perTalent = Number(reg.db.CONSORTIUM_KILL_SCORE);
+  if (kind === MATCH) return felled * perTalent;
+  const today = reg.time.getCurZeroTime(now);
+  const named = war.visits.filter(
+    ({ attackType, lastupdatetime }) => attackType !== warVisitType.MATCH && lastupdatetime >= today,
+  );
+  const before = sum(named.map(({ killTalentCount }) => killTalentCount)) * perTalent;
+  return Math.min(felled * perTalent, Math.max(0, MOST_LOST - before));
 }
 
 const visitOf = (kind: number) =>

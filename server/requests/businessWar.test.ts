@@ -180,6 +180,24 @@ test('nobody takes from the same player all that he wins', async () => {
   for (const { leave } of [strong, victim]) leave();
 });
 
+test('several who name the same player every day leave him most of what he wins', async () => {
+  const { game } = served;
+  const [strong, victim] = [await secondPlayer(served, '盯梢的'), await secondPlayer(served, '挨打的')];
+  for (const { player } of [strong, victim]) establish(player, player.playerName, 14, game.now());
+  const { war } = victim.player;
+  const attackedFrom = (score: number, kind: number) => {
+    war.score = score;
+    for (let turn = 0; turn < 9; turn++) call(strong.player, victim.player, kind);
+    return war.score;
+  };
+  expect(attackedFrom(100, warAttackType.FROM_NEWS)).toBe(70);
+  expect(attackedFrom(100, warAttackType.REVENGE)).toBe(100);
+  expect(attackedFrom(100, warAttackType.MATCH)).toBeLessThan(70);
+  game.advance(DAY);
+  expect(attackedFrom(100, warAttackType.REVENGE)).toBe(70);
+  for (const { leave } of [strong, victim]) leave();
+});
+
 test('whoever goes alone meets rivals who are no weaker for it, though all others rest', async () => {
   const { game } = served;
   const { ask, leave, player } = await secondPlayer(served, '独行侠');
