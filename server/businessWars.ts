@@ -20,7 +20,7 @@ import { signatureOf, titlePlace } from './titles';
 const { MATCH, REVENGE } = warAttackType;
 const MOST_VISITS = 50;
 /** Points that a player loses in a day to those who name him: several who have it in for him would take all that he wins. */
-const MOST_LOST = 30;
+const MOST_LOST = 18;
 
 interface Match {
   rival: number;

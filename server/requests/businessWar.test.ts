@@ -190,11 +190,11 @@ test('several who name the same player every day leave him most of what he wins'
     for (let turn = 0; turn < 9; turn++) call(strong.player, victim.player, kind);
     return war.score;
   };
-  expect(attackedFrom(100, warAttackType.FROM_NEWS)).toBe(70);
+  expect(attackedFrom(100, warAttackType.FROM_NEWS)).toBe(82);
   expect(attackedFrom(100, warAttackType.REVENGE)).toBe(100);
   expect(attackedFrom(100, warAttackType.MATCH)).toBeLessThan(70);
   game.advance(DAY);
-  expect(attackedFrom(100, warAttackType.REVENGE)).toBe(70);
+  expect(attackedFrom(100, warAttackType.REVENGE)).toBe(82);
   for (const { leave } of [strong, victim]) leave();
 });
 
