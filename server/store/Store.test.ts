@@ -362,8 +362,10 @@ test('a copy that was made while the server went on writing is mended before it 
   const complaints = vi.spyOn(console, 'error').mockReturnValue();
   const store = new Store(folder);
   const keys = Array.from({ length: 60 }, (_, index) => `beds/${index + 10}`);
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(HOUR);
   const plant = (flower: string) => {
     for (const key of keys) store.set(key, { roses: flower.repeat(300) });
+    clock.mockReturnValue(performance.now() + HOUR);
     store.save();
   };
   plant('a');
@@ -371,6 +373,7 @@ test('a copy that was made while the server went on writing is mended before it 
   const heads = readFileSync(file).subarray(0, 2 * PAGE);
   for (const flower of 'bcd') plant(flower);
   const copy = Buffer.concat([heads, readFileSync(file).subarray(2 * PAGE)]);
+  clock.mockRestore();
   await store.close();
   expect(isTorn(file)).toBe(false);
   writeFileSync(file, copy);
@@ -380,6 +383,36 @@ test('a copy that was made while the server went on writing is mended before it 
   expect(mended.keys('beds/')).toEqual(keys);
   await mended.close();
 });
+
+test.each([0.4, 0.7, 0.9])(
+  'where the power was cut when %d of a write had reached the disk, nobody is lost',
+  async share => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    const clock = vi.spyOn(performance, 'now').mockReturnValue(HOUR);
+    const store = new Store(folder);
+    const keys = Array.from({ length: 60 }, (_, index) => `beds/${index + 10}`);
+    const plant = (flower: string) => {
+      for (const key of keys) store.set(key, { roses: flower.repeat(9000) });
+      store.save();
+    };
+    for (const flower of 'abcd') {
+      clock.mockReturnValue(performance.now() + HOUR);
+      plant(flower);
+    }
+    const file = join(folder, 'world/data.mdb');
+    const before = readFileSync(file);
+    // All within the second for which the disk isn't waited for.
+    for (const flower of 'efgh') plant(flower);
+    const after = readFileSync(file);
+    clock.mockRestore();
+    await store.close();
+    const reached = Math.floor((share * after.length) / PAGE) * PAGE;
+    writeFileSync(file, Buffer.concat([after.subarray(0, reached), before.subarray(reached)]));
+    const next = new Store(folder);
+    expect(next.keys('beds/')).toEqual(keys);
+    await next.close();
+  },
+);
 
 test('a world that is larger than what can be read at once goes on', async () => {
   const store = new Store(folder);

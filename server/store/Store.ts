@@ -1,4 +1,4 @@
-import { type RootDatabase, TransactionFlags } from 'lmdb';
+import { type RootDatabase, type Transaction, TransactionFlags } from 'lmdb';
 import { guard } from '../../src/core/guard';
 import { openDatabase } from './database';
 
@@ -31,6 +31,8 @@ export class Store {
   /** After a write that failed: each try complains in the log. */
   private restsUntil = 0;
   private flushedAt = 0;
+  /** What has reached the disk last. As long as somebody reads it, nothing is written over it. */
+  private flushed: Transaction | null = null;
   /** What goes on when the next save is through. */
   private waiting: (() => void)[] = [];
 
@@ -112,6 +114,7 @@ export class Store {
     if (!this.isKeeping) console.error("\ngame server: what players did since they couldn't be saved is lost");
     const { database } = this;
     this.database = null;
+    this.hold(null);
     await database?.close();
   }
 
@@ -121,6 +124,11 @@ export class Store {
     if (performance.now() < this.flushedAt + FLUSH_EVERY) return ABORTABLE | SYNCHRONOUS_COMMIT | NO_SYNC_FLUSH;
     this.flushedAt = performance.now();
     return ABORTABLE | SYNCHRONOUS_COMMIT;
+  }
+
+  private hold(flushed: Transaction | null): void {
+    this.flushed?.done();
+    this.flushed = flushed;
   }
 
   /** A full disk ends nobody's game: what finds no room is tried again, and keeps back nothing else. */
@@ -148,10 +156,14 @@ export class Store {
   private put(database: RootDatabase<Buffer, string>, changed: Changed[]): unknown {
     try {
       if (changed.length) {
-        database.transactionSync(() => changed.map(({ key, bytes }) => database.put(key, bytes)), this.pace());
+        const flags = this.pace();
+        database.transactionSync(() => changed.map(({ key, bytes }) => database.put(key, bytes)), flags);
+        if (!(flags & TransactionFlags.NO_SYNC_FLUSH)) this.hold(database.useReadTransaction());
       }
       return null;
     } catch (error) {
+      // A full disk has no room for both.
+      this.hold(null);
       this.restsUntil = performance.now() + REST;
       return error;
     }

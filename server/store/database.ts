@@ -65,7 +65,12 @@ const LOOK_THROUGH = `
     const readers = database.readerList().match(/^ *\\d+/gm)?.map(Number) ?? [];
     const other = readers.find(reader => reader !== process.pid && reader !== process.ppid);
     if (other) throw new Error('process ' + other + ' plays in this world. Stop it first');
-    for (const { value } of database.getRange()) JSON.parse(String(value));
+    let count = 0;
+    for (const { value } of database.getRange()) {
+      JSON.parse(String(value));
+      count++;
+    }
+    if (count !== database.getStats().entryCount) throw new SyntaxError('records are missing');
     database.transactionSync(() => {
       database.put('room', Buffer.alloc(2 ** 20));
       // Only now it says whether there was any.
@@ -90,7 +95,7 @@ function damageOf(path: string): string | null {
     LOOK_THROUGH,
     path,
   ]);
-  if (status === 0) return isTorn(data) ? 'it was copied while its server played' : null;
+  if (status === 0) return isTorn(data) ? 'it was copied, or the power cut, while its server played' : null;
   const reason = error ?? (/^.*(Error|Assertion).*$/m.exec(String(stderr))?.[0] || `ended by ${signal ?? status}`);
   if (status === DAMAGED || CRASHES.includes(signal ?? '')) return String(reason);
   // The database itself takes that for a lack of memory.

@@ -42,24 +42,26 @@ export function salvage(file: string): Salvage {
 }
 
 /**
- * Whether it was copied while its server went on writing. Some of its pages are newer than its head then: each of them may
- * read well, but the next writes fall upon what is still needed.
+ * Whether it was copied while its server went on writing, or the power was cut then. Some of its pages are newer than its
+ * head, or older than what leads to them: each may read well, but the next writes fall upon what is still needed.
  */
 export function isTorn(path: string): boolean {
   const { pageSize, transaction, roots } = headOf(beginOf(path));
-  const pages = new Set(roots);
+  /** With the transaction that must have written them, where that is known. */
+  const pages = new Map<number, number | null>(roots.map(root => [root, null]));
   // One after the other: a world may be larger than the memory.
   const page = Buffer.alloc(pageSize);
   const file = openSync(path, 'r');
   try {
     const { size } = fstatSync(file);
-    for (const index of pages) {
+    for (const [index, written] of pages) {
       // An empty tree has no root.
       if ((index + 1) * pageSize > size) continue;
       readSync(file, page, 0, pageSize, index * pageSize);
+      const age = number(page, PAGE.transaction);
       // A server in another container may be writing right now.
-      if (number(page, PAGE.transaction) > transaction) return headOf(beginOf(path)).transaction === transaction;
-      for (const next of nextTo(page)) pages.add(next);
+      if (age > transaction || age !== (written ?? age)) return headOf(beginOf(path)).transaction === transaction;
+      for (const [next, its] of nextTo(page)) pages.set(next, its);
     }
     return false;
   } finally {
@@ -67,13 +69,14 @@ export function isTorn(path: string): boolean {
   }
 }
 
-function nextTo(page: Buffer): number[] {
+function nextTo(page: Buffer): [index: number, written: number | null][] {
   const kind = page.readUInt16LE(PAGE.kind);
-  if (kind === BRANCH) return entriesOf(page, 0, page.length).map(entry => page.readUInt32LE(entry));
+  if (kind === BRANCH) return entriesOf(page, 0, page.length).map(entry => [page.readUInt32LE(entry), null]);
   if (kind !== LEAF) return [];
   return entriesOf(page, 0, page.length)
     .filter(entry => page.readUInt16LE(entry + ENTRY.isElsewhere))
-    .map(entry => number(page, entry + ENTRY.key + page.readUInt16LE(entry + ENTRY.keySize)));
+    .map(entry => entry + ENTRY.key + page.readUInt16LE(entry + ENTRY.keySize))
+    .map(reference => [number(page, reference), number(page, reference + 8)]);
 }
 
 function entriesOf(bytes: Buffer, page: number, pageSize: number): number[] {
