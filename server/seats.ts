@@ -74,7 +74,10 @@ export function recordOf(game: GameServer, id: number, people?: Map<number, Play
   };
 }
 
-/** Seats that somebody may take from one player in a day: he would find him wherever he sits down again. */
+/**
+ * Seats that somebody may take from one player in a day, and only until about half are left: he would find him wherever he
+ * sits down again, and whoever comes once a day has no more than a few.
+ */
 const MOST_TAKEN = 5;
 
 /** Those of the town are left to whoever can take them. */
@@ -84,7 +87,7 @@ export function hasTakenEnough(game: GameServer, { playerId }: Player, holder: n
   const taken = reports.filter(
     ({ enmyUserId, isWin, lastupdatetime }) => isWin && enmyUserId === playerId && lastupdatetime >= today,
   );
-  return taken.length >= MOST_TAKEN;
+  return taken.length >= Math.min(MOST_TAKEN, seatsOf(game, holder).length);
 }
 
 /** The race for what seats bring, by the id of its activity. */

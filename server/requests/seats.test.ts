@@ -176,21 +176,30 @@ test('nobody keeps the same player from every seat', async () => {
   const { player, take, leave: goHome } = await boss();
   const { game } = served;
   const weak = await secondPlayer(served, '小伙计');
-  establish(weak.player, '小伙计', 3, game.now());
-  const rob = async (holder: Player) => {
-    attack(game, holder, [holder.talents[0]!.talentId], PLACE);
-    const { ret } = await take(PLACE, holder.playerId);
-    leave(game, PLACE);
-    game.advance(MINUTE);
-    return ret;
-  };
+  establish(weak.player, '小伙计', 7, game.now());
   player.diamond = LARGEST;
-  const results: number[] = [];
-  for (let times = 0; times < 7; times++) results.push(await rob(weak.player));
-  expect(results).toEqual([...Array(5).fill(0), ...Array(2).fill(refusals.robbedEnough)]);
-  expect(await rob(game.population.all.at(-1)!)).toBe(0);
-  game.advance(DAY);
-  expect(await rob(weak.player)).toBe(0);
+  /** How many of so many seats he loses to the same one. */
+  const lostOf = async (holder: Player, count: number) => {
+    const places = Object.keys(SEATS).map(Number).slice(-count);
+    for (const [index, id] of places.entries()) {
+      leave(game, id);
+      attack(game, holder, [holder.talents[index]!.talentId], id);
+    }
+    let lost = 0;
+    for (const id of places) {
+      const { ret } = await take(id, holder.playerId);
+      if (ret) expect(ret).toBe(refusals.robbedEnough);
+      else lost++;
+      leave(game, id);
+      game.advance(MINUTE);
+    }
+    game.advance(DAY);
+    return lost;
+  };
+  expect([await lostOf(weak.player, 1), await lostOf(weak.player, 4), await lostOf(weak.player, 14)]).toEqual([
+    1, 2, 5,
+  ]);
+  expect(await lostOf(game.population.all.at(-1)!, 2)).toBe(2);
   weak.leave();
   goHome();
 });

@@ -76,7 +76,7 @@ const answers: Answers = {
     const team = teamFor(session, talentIds);
     const user = formulas(player);
     demand(user.getDATalentAllAttriValue(talentIds) >= seat.static.attriLimit, refusals.tooWeak);
-    demand(!hasTakenEnough(game, player, holder), refusals.robbedEnough);
+    demand(!holder || !hasTakenEnough(game, player, holder), refusals.robbedEnough);
     pace.keep(session);
     const price = user.getBAToBattleCost(talentIds, battleType.RICH);
     if (price) pay(session, prize({ diamonds: price }));
