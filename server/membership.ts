@@ -15,7 +15,6 @@ import { demand, refusals } from './refusals';
 import type { Session } from './Session';
 import { forgetAmong, linesAmong } from './talks';
 import { titlePlace } from './titles';
-import { tellBanquet } from './unionBanquets';
 import { noteReached } from './unionDrives';
 import { firstPresent, membersOf, news, presentOf, report, tellUnion, type Union, unionOf } from './unions';
 import { desert, tellUnionWar } from './unionWars';
@@ -150,7 +149,6 @@ export function admit(game: GameServer, person: Player, union: Union, position =
     earn(session, prize({ diamonds }));
     tellUnionWar(session);
     tellDungeon(session);
-    tellBanquet(session);
     // What its members have said lately, as he would read it after his next login.
     session.push('M_ID_INIT_WORLD_TALK_LIST', { list: linesAmong(game, union.unionId) });
   } else if (game.population.isOne(person.playerId)) person.diamond += diamonds;

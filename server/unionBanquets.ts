@@ -1,34 +1,14 @@
 import { prize } from '../assets/tables/ids';
-import type { smUnionPartyState } from '../src/net/records';
 import { banquetTiers } from '../src/player/banquetThanks';
 import type { GameServer } from './GameServer';
 import { sendLetter } from './letters';
-import type { Session } from './Session';
-import { credit, levelOf, type Union, unionOf } from './unions';
+import { credit, levelOf, type Union } from './unions';
 
 declare module './unions' {
   interface Union {
     /** The last one, and who came. Its guests have been thanked when `isOver`. */
     banquet?: { openTime: number; guests: number[]; isOver: boolean };
   }
-}
-
-export function banquetState(game: GameServer, union?: Union): smUnionPartyState {
-  const { openTime = 0, guests = [] } = union?.banquet ?? {};
-  return {
-    openTime,
-    unionUserList: guests.flatMap(playerId => {
-      const guest = game.look(playerId);
-      if (!guest) return [];
-      return { userId: playerId, playerName: guest.playerName, headUrl: guest.headUrl, pos: guest.member.position };
-    }),
-  };
-}
-
-/** To whoever comes into town or into a union: there may be a seat for him, or today's banquet to be opened. */
-export function tellBanquet(session: Session): void {
-  const union = unionOf(session.game, session.player);
-  if (union) session.push('M_ID_UNION_PARTY_INFO', banquetState(session.game, union));
 }
 
 /** Thanks the guests, once: when its time is up, or when the union ends before. */

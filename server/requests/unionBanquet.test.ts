@@ -3,12 +3,10 @@ import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { unionPositionType } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
 import { eventually } from '../../tests/eventually';
-import { openLine, secondPlayer } from '../../tests/secondPlayer';
-import { register } from '../accounts';
+import { secondPlayer } from '../../tests/secondPlayer';
 import { refusals } from '../refusals';
 import { serve } from '../serve';
 import { newUnion } from '../unions';
-import { newTicket } from '../web/gate';
 
 test('whoever goes from one union’s table to the next is thanked once a day', async () => {
   const served = await serve();
@@ -65,19 +63,5 @@ test('whoever sat at the table is thanked also when the union is dissolved meanw
   expect((await master.ask('M_ID_UNION_DELETE')).ret).toBe(0);
   expect(master.player.letters.map(({ title }) => title)).toContain('家宴奖励');
   master.leave();
-  await served.close();
-});
-
-test('whoever comes into town hears that his union dines', async () => {
-  const served = await serve();
-  const { game, port } = served;
-  const openTime = game.now();
-  const union = { ...newUnion(101, '热饭'), banquet: { openTime, guests: [], isOver: false } };
-  game.commons.unions[101] = union;
-  const player = register(game, { userName: '晚到的', serverId: 1 });
-  Object.assign(player, { playerName: '晚到的', unionName: union.unionName });
-  const line = await openLine(`localhost:${port}/${newTicket(player)}`, player.playerId, game.socketPassword);
-  await eventually(() => expect(line.heard('M_ID_UNION_PARTY_INFO')).toEqual([{ openTime, unionUserList: [] }]));
-  line.leave();
   await served.close();
 });

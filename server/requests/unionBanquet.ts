@@ -1,10 +1,11 @@
 import { unionPartyType } from '../../src/core/enums/rivals';
 import { reg } from '../../src/core/registry';
+import type { smUnionPartyState } from '../../src/net/records';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
 import type { Player } from '../player';
 import { demand, refusals } from '../refusals';
-import { banquetState, endBanquet, tellBanquet } from '../unionBanquets';
+import { endBanquet } from '../unionBanquets';
 import { news, report, tellMembers, type Union, unionOf } from '../unions';
 import { ledBy, ownUnion } from './union';
 
@@ -18,7 +19,7 @@ declare module '../player' {
 const rules = () => reg.db.BanquetOpenDB[unionPartyType.DBINDEX]!;
 
 const answers: Answers = {
-  M_ID_UNION_PARTY_INFO: ({ game, player }) => banquetState(game, unionOf(game, player)),
+  M_ID_UNION_PARTY_INFO: ({ game, player }) => stateOf(game, unionOf(game, player)),
 
   M_ID_UNION_PARTY_OPEN(session) {
     const { game, player } = session;
@@ -40,8 +41,20 @@ const answers: Answers = {
   },
 };
 
+function stateOf(game: GameServer, union?: Union): smUnionPartyState {
+  const { openTime = 0, guests = [] } = union?.banquet ?? {};
+  return {
+    openTime,
+    unionUserList: guests.flatMap(playerId => {
+      const guest = game.look(playerId);
+      if (!guest) return [];
+      return { userId: playerId, playerName: guest.playerName, headUrl: guest.headUrl, pos: guest.member.position };
+    }),
+  };
+}
+
 function tellGuests(game: GameServer, union: Union): void {
-  const state = banquetState(game, union);
+  const state = stateOf(game, union);
   tellMembers(game, union, 'M_ID_UNION_PARTY_INFO', state);
 }
 
@@ -65,7 +78,6 @@ function takeSeat(game: GameServer, union: Union, guest: Player): boolean {
 export const unionBanquet: Feature = {
   answers,
   begin: () => ({ feasted: 0 }),
-  greet: tellBanquet,
   act(game, person) {
     const union = unionOf(game, person);
     if (union && isRunning(game, union)) takeSeat(game, union, person);
