@@ -623,7 +623,10 @@ test('a damaged world that knows only when it was awake days ago leaves everybod
   expect(second.find(playerId)!.timed[activityId]).toMatchObject({ value: '7' });
 });
 
-test('a lost list of free pages does not keep the world from being kept', async () => {
+test.each([
+  ['nothing', () => Buffer.alloc(PAGE)],
+  ['a page of players', (bytes: Buffer, page: number) => Buffer.from(bytes.subarray(page, page + PAGE))],
+])('a list of free pages in whose place stands %s does not keep the world from being kept', async (_, other) => {
   const first = await restart();
   for (let day = 1; day < 5; day++) {
     settle(first, `player ${day}`);
@@ -633,7 +636,8 @@ test('a lost list of free pages does not keep the world from being kept', async 
     const bytes = readFileSync(file);
     const latest = bytes.readBigUInt64LE(152) > bytes.readBigUInt64LE(PAGE + 152) ? 0 : PAGE;
     const list = Number(bytes.readBigUInt64LE(latest + 88)) * PAGE;
-    writeFileSync(file, bytes.fill(0, list, list + PAGE));
+    other(bytes, Number(bytes.readBigUInt64LE(latest + 136)) * PAGE).copy(bytes, list);
+    writeFileSync(file, bytes);
   });
   expect(said).toContain('damaged');
   expect(world.players.all).toHaveLength(4);

@@ -59,9 +59,12 @@ export function isTorn(path: string): boolean {
       if ((index + 1) * pageSize > size) continue;
       readSync(file, page, 0, pageSize, index * pageSize);
       const age = number(page, PAGE.transaction);
+      const further = nextTo(page);
+      // Where the list of free pages is lost, what stands in its place may lead to those of players.
+      const isForeign = age !== (written ?? age) || further.some(([next]) => pages.has(next));
       // A server in another container may be writing right now.
-      if (age > transaction || age !== (written ?? age)) return headOf(beginOf(path)).transaction === transaction;
-      for (const [next, its] of nextTo(page)) pages.set(next, its);
+      if (age > transaction || isForeign) return headOf(beginOf(path)).transaction === transaction;
+      for (const [next, its] of further) pages.set(next, its);
     }
     return false;
   } finally {
