@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ErJiFingerDB } from '../../../assets/tables/guides';
 import { reg } from '../../core/registry';
 import { Button, engine, Node, TouchEvt } from '../../engine';
 import type { MainUiControl } from '../../home/MainUiControl';
@@ -69,6 +70,13 @@ test('a hint waits for its screen and its button, hands the tap on, and leaves',
   pass();
   expect(clicked).toHaveBeenCalledOnce();
   expect(finger()).toBeNull();
+});
+
+test('a hint for a house moves with the town, beneath the bars', () => {
+  addFingerById(ErJiFingerDB[3]!.compPath);
+  pass();
+  const pointing = at(home, 'floatLay').child('fingerLay');
+  expect([pointing?.worldPosition, finger()]).toEqual([at(home, 'huiyizhongxin').worldPosition, null]);
 });
 
 test('another screen takes the hint away for good', () => {

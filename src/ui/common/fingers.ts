@@ -63,8 +63,7 @@ export function removeAllFingers(): void {
 }
 
 /** The player looks for a house that must be in view. */
-export const isPointingIntoTown = (): boolean =>
-  Boolean(mark?.lastAddFingerNode.activeInTree) || shown?.lastFingerLayName === TOWN;
+export const isPointingIntoTown = (): boolean => Boolean(mark?.lastAddFingerNode.activeInTree);
 
 /** A hint for a screen that is still to be opened, and the one that is shown there. */
 interface Hint {
@@ -94,8 +93,13 @@ export function loopLookFingerLayer(): void {
 function place({ fingertLayName, fingerCompPath }: Hint): void {
   const target = getGameRootNode()?.find(fingerCompPath);
   if (!target?.activeInTree) return;
-  removeFinger();
   armed = null;
+  // It moves with the map, beneath the bars.
+  if (fingertLayName === TOWN) {
+    addFingerLay(target);
+    return;
+  }
+  removeFinger();
   const current: typeof shown = { lastFingerLayName: fingertLayName, lastFingerParentComp: target };
   shown = current;
   pointsSince = reg.time.getServerTime();
