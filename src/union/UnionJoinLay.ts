@@ -2,7 +2,7 @@ import { unionPositionType } from '../core/enums/rivals';
 import { refresh } from '../core/refresh';
 import { reg } from '../core/registry';
 import { isDone, refused } from '../core/reply';
-import { Button, Component, Label, Node, Sprite, Toggle } from '../engine';
+import { Button, Component, Label, type Node, Sprite, Toggle } from '../engine';
 import type { UnionJoinTemp } from '../net/records';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
@@ -19,11 +19,13 @@ import { endWithoutPost } from './endWithoutPost';
 export class UnionJoinLay extends Component {
   static readonly key = 'unionJoinLay';
   private requests: UnionJoinTemp[] = [];
+  /** Who stood in each row last. */
+  private readonly seen: number[] = [];
   private readonly ui = bind(this, { list: ScrollViewEx, suijiTog: Toggle, countLab: Label, jujueBut: Button });
 
   override onLoad(): void {
     const { list, suijiTog, jujueBut } = this.ui;
-    fillList(list, { records: () => this.requests, fill: (cell, request) => this.fill(cell, request) });
+    fillList(list, { records: () => this.requests, fill: (cell, request, place) => this.fill(cell, request, place) });
     suijiTog.node.on('toggle', () => {
       reg.userMgr.sendUnionModifyMsg({ isAllowRandomJoin: suijiTog.checked }, () => this.valid && this.showRule());
       // Until the server agrees it stays as it was.
@@ -38,8 +40,6 @@ export class UnionJoinLay extends Component {
     const waiting = reg.userMgr.unionJoinList;
     // Whoever comes goes to the end: another one would stand where the finger reaches already.
     const shown = this.requests.flatMap(({ userId }) => waiting[num(userId)] ?? []);
-    // Another leader has answered one, or another union was quicker.
-    if (shown.length < this.requests.length) rowsMoved(this);
     this.requests = [...new Set([...shown, ...Object.values(waiting)])];
     this.ui.countLab.text = `${this.requests.length}/${reg.db.UNION_JION_MAX_MEMBER_NUMBER}`;
     enableButton(this.ui.jujueBut, this.requests.length > 0, '还没有人申请加入');
@@ -53,14 +53,20 @@ export class UnionJoinLay extends Component {
     this.ui.suijiTog.checked = reg.userMgr.union?.isAllowRandomJoin ?? false;
   }
 
-  private fill(cell: Node, request: UnionJoinTemp): void {
+  private fill(cell: Node, request: UnionJoinTemp, place: number): void {
     showHead(bindUnder(cell, 'headSpr', Sprite), request.headUrl);
     write(cell, {
       nameLab: request.nickName ?? '',
       titleLab: `【${getIndetityTotalName(request.titleId, request.titleName)}】`,
       speedLab: `赚速：${reg.arith.getCostStrUnitNumber(request.goldSpeed)}`,
     });
-    onRowTap(this, bindUnder(cell, 'tongyiBut', Node), () => this.answer(request, true));
+    const agreeBut = bindUnder(cell, 'tongyiBut', Button);
+    const userId = num(request.userId);
+    // Another leader has answered one above, or another union was quicker. Rows above stay as they are: who asks and
+    // withdraws again and again would keep everybody else out.
+    if ((this.seen[place] ?? userId) !== userId) rowsMoved(agreeBut);
+    this.seen[place] = userId;
+    onRowTap(agreeBut, agreeBut.node, () => this.answer(request, true));
   }
 
   /** One request, or all of them. The server takes what is answered from the list. */

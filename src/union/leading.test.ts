@@ -85,6 +85,19 @@ test('who reaches for a request that another leader has just answered does not l
   await eventually(() => expect(membersOf(game, player)).toHaveLength(before + 1));
 });
 
+test('who asks and withdraws again and again keeps no leader from letting in those above', async () => {
+  const { before, game, player } = await openRequests();
+  const [first] = Object.values(reg.userMgr.unionJoinList);
+  const come = (userId: number, exist = true) => reg.userMgr.syncUnionJoin({ list: [{ ...first!, userId, exist }] });
+  come(1);
+  come(2);
+  await read('7/50');
+  come(1, false);
+  await read('6/50');
+  tap('modelNode1 > tongyiBut');
+  await eventually(() => expect(membersOf(game, player)).toHaveLength(before + 1));
+});
+
 test('a member who works for a post while his master stands ready gets it', async () => {
   const { game, player, tips, union } = await lead(MASTER);
   const [{ playerId }] = membersOf(game, player).filter(person => person !== player) as [Player];
