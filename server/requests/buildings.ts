@@ -4,7 +4,7 @@ import { reg } from '../../src/core/registry';
 import type { buildingTemp } from '../../src/net/records';
 import { levelRow } from '../../src/player/tables';
 import { chance } from '../draws';
-import { tellGoldSpeed } from '../earnings';
+import { bookGold, tellGoldSpeed } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import type { Player } from '../player';
 import { count } from '../progress';
@@ -47,10 +47,13 @@ const answers: Answers = {
     const building = owned(session.player, buildingId);
     const hires = staffCount ?? 1;
     demand(hires > 0 && hires <= MOST_HIRES, refusals.notNow);
+    bookGold(session.player, session.game.now());
     const player = formulas(session.player);
+    const { gold } = session.player;
     let price = '0';
-    for (let staff = building.staffCount; staff < building.staffCount + hires; staff++) {
-      price = reg.arith.add(price, player.getBuildStaffCost(buildingId, staff));
+    // What is too dear already isn't reckoned up to its end: a thousand prices take a while, and everybody waits for it.
+    for (let hired = 0; hired < hires && reg.arith.isBigSame(gold, price); hired++) {
+      price = reg.arith.add(price, player.getBuildStaffCost(buildingId, building.staffCount + hired));
     }
     pay(session, prize({ gold: price }));
     building.staffCount += hires;
