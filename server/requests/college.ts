@@ -2,7 +2,7 @@ import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { systemOpenId } from '../../src/core/enums/home';
 import { reg } from '../../src/core/registry';
 import type { UniversityClass } from '../../src/data/rows';
-import type { classSignUpTemp, smGetAllClass } from '../../src/net/records';
+import type { classSignUpTemp, smGetAllClass, TalentTemp } from '../../src/net/records';
 import { CLASSROOM, collegeRewards, collegeTicket, MOST_PUPILS, phase } from '../../src/player/college';
 import { sum } from '../../src/player/values';
 import { placeOf } from '../boards';
@@ -250,12 +250,17 @@ function newcomers(
 function peers({ population }: GameServer, lesson: UniversityClass): Player[] {
   const { all } = population;
   const third = all.length / LEVELS;
-  return all.slice((lesson.level - 1) * third, lesson.level * third).filter(person => pupils(person, lesson).length);
+  // Pages ask for all classes at once, and to choose everybody's best pupils for each of them would hold up the town.
+  return all
+    .slice((lesson.level - 1) * third, lesson.level * third)
+    .filter(({ talents }) => talents.some(talent => isSuited(talent, lesson)));
 }
 
-const pupils = ({ talents }: Player, { type }: UniversityClass): number[] =>
+const isSuited = ({ talentId }: TalentTemp, { type }: UniversityClass) => reg.db.TalentDB[talentId]?.type === type;
+
+const pupils = ({ talents }: Player, lesson: UniversityClass): number[] =>
   talents
-    .filter(({ talentId }) => reg.db.TalentDB[talentId]?.type === type)
+    .filter(talent => isSuited(talent, lesson))
     .sort((a, b) => b.level - a.level)
     .slice(0, MOST_PUPILS)
     .map(({ talentId }) => talentId);
