@@ -6,10 +6,13 @@ import type { Readable } from 'node:stream';
 import { text } from 'node:stream/consumers';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { serve } from '../server/serve';
+import { afterFormer } from './afterFormer';
 import { onStop } from './onStop';
 
 /** Seconds that players have to read it, and to finish what they are at. */
 const GRACE = 10;
+/** Milliseconds for a former game to end, with what it has to keep then. */
+const PATIENCE = (GRACE + 5) * 1000;
 
 function mayWrite(folder: string): boolean {
   try {
@@ -72,17 +75,21 @@ if (!told) process.exit(1);
 
 const { socketPassword, settings } = JSON.parse(told);
 Object.assign(process.env, settings);
-const { game, port, close } = await serve({
-  dist: 'dist',
-  folder: '.data',
-  port: Number(process.env['PORT'] || 8080),
-  socketPassword,
-}).catch(({ message, syscall }: NodeJS.ErrnoException) => {
-  // A port that is taken, a world in which another server plays: for whoever started it, not for who wrote it.
-  const advice = syscall === 'listen' ? '. `PORT=9000 npm run play` takes another one' : '';
-  console.error(`The game does not start: ${message}${advice}`);
-  process.exit(1);
-});
+const begin = () =>
+  serve({
+    dist: 'dist',
+    folder: '.data',
+    port: Number(process.env['PORT'] || 8080),
+    socketPassword,
+  });
+const { game, port, close } = await afterFormer(begin, PATIENCE).catch(
+  ({ message, syscall }: NodeJS.ErrnoException) => {
+    // A port that is taken, a world in which another server plays: for whoever started it, not for who wrote it.
+    const advice = syscall === 'listen' ? '. `PORT=9000 npm run play` takes another one' : '';
+    console.error(`The game does not start: ${message}${advice}`);
+    process.exit(1);
+  },
+);
 stop = async () => {
   if (game.announceStop(GRACE)) {
     console.log(`The players were told: the server stops in ${GRACE} seconds, or at once when it is told again.`);
