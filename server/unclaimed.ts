@@ -28,12 +28,10 @@ export function endRuns(game: GameServer, since: number): void {
  * it what he had worked for on all those days.
  */
 export function sendLostRest(game: GameServer): void {
-  const going = new Set(runsAt(game.commons.awake.time).map(({ activityId }) => activityId));
   for (const player of game.players.all) {
-    if (Object.keys(player.timed).every(id => going.has(Number(id)))) continue;
     for (const run of runsAt(player.lastSeen)) {
       const held = player.timed[run.activityId];
-      if (!held || going.has(run.activityId)) continue;
+      if (!held || run.endShowTime > game.commons.awake.time) continue;
       sendRest(game, run, [player]);
       // It stays there until midnight.
       for (const { conditionId } of run.tiers) held.taken[conditionId] ??= game.now();

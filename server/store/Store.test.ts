@@ -597,6 +597,21 @@ test('whom a damaged world knows only as of the day before gets what an event ow
   expect(rewards(third.find(playerId)!)).toHaveLength(1);
 });
 
+test('a stop in the second after midnight ends nothing that has just begun', async () => {
+  const first = await restart();
+  const { playerId } = register(first, { userName: 'demo', serverId: 2 });
+  const midnight = reg.time.getZeroTimeIn(1, first.now());
+  first.advance(midnight - first.now());
+  const begun = runsAt(midnight).filter(({ beginTime }) => beginTime === midnight);
+  const player = first.find(playerId)!;
+  player.lastSeen = first.now();
+  for (const { activityId } of begun) player.timed[activityId] = { from: '0', value: '7', taken: {} };
+  first.commons.awake.time = midnight - 1;
+  const { letters, timed } = (await restart()).find(playerId)!;
+  expect(letters).toEqual(player.letters);
+  expect(begun.map(({ activityId }) => timed[activityId]?.taken)).toEqual(begun.map(() => ({})));
+});
+
 test('a damaged world that has lost when it was awake still sends what its races have won', async () => {
   const first = await restart();
   const { playerId } = register(first, { userName: 'demo', serverId: 2 });
