@@ -8,6 +8,7 @@ import type {
 } from '../src/net/records';
 import { MOST_NOTICES } from '../src/player/businessWar';
 import { sum } from '../src/player/values';
+import { ofToday } from './day';
 import { defendersOf, fight, teamOf } from './fights';
 import type { GameServer } from './GameServer';
 import { announce, townNews } from './news';
@@ -87,10 +88,7 @@ export function attack(game: GameServer, attacker: Player, defender: Player, { t
 function lossOf({ war }: Player, felled: number, kind: number, now: number): number {
   const perTalent = Number(reg.db.CONSORTIUM_KILL_SCORE);
   if (kind === MATCH) return felled * perTalent;
-  const today = reg.time.getCurZeroTime(now);
-  const named = war.visits.filter(
-    ({ attackType, lastupdatetime }) => attackType !== warVisitType.MATCH && lastupdatetime >= today,
-  );
+  const named = ofToday(war.visits, now).filter(({ attackType }) => attackType !== warVisitType.MATCH);
   const before = sum(named.map(({ killTalentCount }) => killTalentCount)) * perTalent;
   return Math.min(felled * perTalent, Math.max(0, MOST_LOST - before));
 }

@@ -21,6 +21,12 @@ export const hourOn = (time: number, hour: number): number => new Date(time * 10
 /** By the midnights that begin them: another one begins the same week where clocks are changed, or in another time zone. */
 export const isSameWeek = (one: number, other: number): boolean => Math.abs(one - other) < 2 * DAY;
 
+/** Of reports, those since midnight. */
+export function ofToday<T extends { lastupdatetime: number }>(reports: T[], now: number): T[] {
+  const today = reg.time.getCurZeroTime(now);
+  return reports.filter(({ lastupdatetime }) => lastupdatetime >= today);
+}
+
 /** To be noted for what is taken once a day: at the stroke of midnight it must not look like the day before. */
 export const takenAt = (now: number): number => Math.max(now, reg.time.getCurZeroTime(now) + 1);
 

@@ -5,6 +5,7 @@ import { MOST_NOTICES } from '../src/player/businessWar';
 import { numberSeats } from '../src/player/seats';
 import type { UserMgr } from '../src/player/UserMgr';
 import { isOn, runsAt } from './calendar';
+import { ofToday } from './day';
 import { fight, teamOf } from './fights';
 import type { GameServer } from './GameServer';
 import { announce, townNews } from './news';
@@ -82,11 +83,8 @@ const MOST_TAKEN = 5;
 
 /** Those of the town are left to whoever can take them. */
 export function hasTakenEnough(game: GameServer, { playerId }: Player, holder: number): boolean {
-  const today = reg.time.getCurZeroTime(game.now());
-  const reports = game.players.look(holder)?.seatReports ?? [];
-  const taken = reports.filter(
-    ({ enmyUserId, isWin, lastupdatetime }) => isWin && enmyUserId === playerId && lastupdatetime >= today,
-  );
+  const reports = ofToday(game.players.look(holder)?.seatReports ?? [], game.now());
+  const taken = reports.filter(({ enmyUserId, isWin }) => isWin && enmyUserId === playerId);
   return taken.length >= Math.min(MOST_TAKEN, seatsOf(game, holder).length);
 }
 

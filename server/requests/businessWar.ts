@@ -10,7 +10,7 @@ import { MOST_NOTICES, rest } from '../../src/player/businessWar';
 import { rewardOf, seasonTiers } from '../../src/player/tiers';
 import { ranksOn, standingsOf } from '../boards';
 import { attack, foeOf, matchOf, tellWar } from '../businessWars';
-import { isSameWeek } from '../day';
+import { isSameWeek, ofToday } from '../day';
 import { bookGold } from '../earnings';
 import type { Answers, Feature } from '../feature';
 import { defendersOf, LINEUP } from '../fights';
@@ -151,10 +151,8 @@ function mayName(
 
 /** Those of the town have nothing to lose. */
 function hasChallengedEnough(game: GameServer, { playerId }: Player, rival: number): boolean {
-  const today = reg.time.getCurZeroTime(game.now());
-  const visits = game.players.look(rival)?.war.visits ?? [];
-  const own = visits.filter(({ enmyUserId, lastupdatetime }) => enmyUserId === playerId && lastupdatetime >= today);
-  return own.length >= MOST_CHALLENGES;
+  const visits = ofToday(game.players.look(rival)?.war.visits ?? [], game.now());
+  return visits.filter(({ enmyUserId }) => enmyUserId === playerId).length >= MOST_CHALLENGES;
 }
 
 const fightsLeft = (talent: TalentTemp, isChallenge: boolean) =>
