@@ -1,62 +1,32 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import {
-  copyFileSync,
-  existsSync,
-  mkdirSync,
-  mkdtempSync,
-  readdirSync,
-  readFileSync,
-  truncateSync,
-  writeFileSync,
-} from 'node:fs';
-import { tmpdir } from 'node:os';
+import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, truncateSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
-import { unionPositionType } from '../../src/core/enums/rivals';
-import { fameType, rankType } from '../../src/core/enums/social';
 import { reg } from '../../src/core/registry';
+import { settle, withKeptWorld } from '../../tests/keptWorld';
 import { register } from '../accounts';
-import { closeBoard, unionStandings } from '../boards';
-import { runsAt } from '../calendar';
 import { blowsAgainst, bossesOf, noteBlow } from '../dungeon';
 import { features } from '../feature';
-import { befriend } from '../friends';
 import { GameServer } from '../GameServer';
-import { crown } from '../halls';
 import { sendLetter } from '../letters';
-import { admit, apply, handOver, setUnionName } from '../membership';
 import { establish } from '../people/established';
-import type { Player } from '../player';
 import { newTalent } from '../roster';
-import { seatsOf } from '../seats';
 import { deliverTalk, linesAmong, lineTo, talkOf } from '../talks';
-import { newUnion, type Union, unionOf } from '../unions';
+import { newUnion } from '../unions';
 import { formulas } from '../world';
 import { Store } from './Store';
 import { isTorn } from './salvage';
 
 vi.mock('node:fs', { spy: true });
 
-let folder: string;
-let game: GameServer | null = null;
-
-beforeEach(() => {
-  folder = mkdtempSync(join(tmpdir(), 'world-'));
-});
-afterEach(() => game?.close());
-
-/** Ends the game and begins it anew from what was kept. */
-async function restart(): Promise<GameServer> {
-  await game?.close();
-  game = new GameServer({ folder });
-  return game;
-}
+const disk = withKeptWorld();
+const { restart } = disk;
 
 /** What a crash at this moment would leave. */
 async function kept(key: string): Promise<unknown> {
-  const other = new Store(folder);
+  const other = new Store(disk.folder);
   const record = other.get(key);
   await other.close();
   return record;
@@ -120,15 +90,16 @@ test('a private line is kept without writing those of others anew, also in a wor
 });
 
 test('blows against a monster are kept without writing them anew with all unions, also where they stood there', async () => {
-  const { commons, store } = await restart();
+  const game = await restart();
+  const { commons, store } = game;
   const blowOf = (userId: number) => ({ ...noBlow, userId });
   const union = newUnion(99, '铜锅');
   commons.unions[99] = union;
-  const monster = bossesOf(game!, union)[1]!;
+  const monster = bossesOf(game, union)[1]!;
   monster.blows = [blowOf(7)];
-  noteBlow(game!, union, monster, blowOf(8));
+  noteBlow(game, union, monster, blowOf(8));
   store.save();
-  expect(blowsAgainst(game!, union, monster)).toEqual([blowOf(7), blowOf(8)]);
+  expect(blowsAgainst(game, union, monster)).toEqual([blowOf(7), blowOf(8)]);
   expect(await kept('blows/99')).toEqual({ 1: [blowOf(7), blowOf(8)] });
   expect(await kept('commons/unions')).toMatchObject({ 99: { dungeon: { bosses: { 1: { blows: [blowOf(7)] } } } } });
 });
@@ -176,7 +147,7 @@ test('on a full disk what is too large keeps back nothing else, and players are 
 test('carries over the players of a former file, once', async () => {
   const { playerId } = register(new GameServer(), { userName: 'old', serverId: 1 });
   writeFileSync(
-    join(folder, 'players.json'),
+    join(disk.folder, 'players.json'),
     JSON.stringify({ [playerId]: { playerId, playerName: '老掌柜', serverId: 1, diamond: 77, finance: '48' } }),
   );
   const first = await restart();
@@ -194,19 +165,12 @@ test.each([
   const talentId = Number(Object.keys(reg.db.TalentDB).find(id => reg.db.TalentDB[id]!.quality === quality));
   const talents = [{ ...newTalent(talentId), lvs }];
   writeFileSync(
-    join(folder, 'players.json'),
+    join(disk.folder, 'players.json'),
     JSON.stringify({ [playerId]: { playerId, playerName: '老掌柜', serverId: 1, talents } }),
   );
   const skills = async () => (await restart()).players.get(playerId)!.talents[0]!.lvs;
   expect([await skills(), await skills()]).toEqual([moved, moved]);
 });
-
-/** Only who has a name is kept. */
-function settle(world: GameServer, userName: string): void {
-  const player = register(world, { userName, serverId: 1 });
-  player.playerName = userName;
-  world.players.keep(player);
-}
 
 test('a clock that was ahead and is put right turns no time back', async () => {
   const first = await restart();
@@ -314,15 +278,15 @@ test('accounts that never got a name are gone after a restart', async () => {
   settle(first, 'somebody');
   first.store.set(`player/${nameless.playerId}`, nameless);
   expect((await restart()).players.all.map(({ playerName }) => playerName)).toEqual(['somebody']);
-  await game?.close();
+  await disk.close();
   expect(await kept(`player/${nameless.playerId}`)).toBeUndefined();
 });
 
 /** Ends the game, harms its file and begins anew. */
 async function restartDamaged(harm: (file: string) => void): Promise<{ world: GameServer; said: string }> {
   const complaints = vi.spyOn(console, 'error').mockReturnValue();
-  await game?.close();
-  harm(join(folder, 'world/data.mdb'));
+  await disk.close();
+  harm(join(disk.folder, 'world/data.mdb'));
   const world = await restart();
   return { world, said: String(complaints.mock.calls) };
 }
@@ -336,8 +300,8 @@ test.each<[damage: string, harm: (file: string) => void]>([
   register(await restart(), { userName: 'demo', serverId: 2 });
   const { world, said } = await restartDamaged(harm);
   expect(said).toContain('damaged');
-  const aside = readdirSync(folder).find(name => name.startsWith('world.damaged'));
-  expect(existsSync(join(folder, aside!, 'data.mdb'))).toBe(true);
+  const aside = readdirSync(disk.folder).find(name => name.startsWith('world.damaged'));
+  expect(existsSync(join(disk.folder, aside!, 'data.mdb'))).toBe(true);
   const before = world.players.all.length;
   settle(world, 'new');
   expect((await restart()).players.all).toHaveLength(before + 1);
@@ -349,7 +313,7 @@ test('a lost page costs nobody his account but those who stood on it', async () 
   const first = await restart();
   for (let count = 0; count < 30; count++) settle(first, `player ${count}`);
   await first.close();
-  const sound = readFileSync(join(folder, 'world/data.mdb'));
+  const sound = readFileSync(join(disk.folder, 'world/data.mdb'));
   const pageOf = (text: string) => Math.floor(sound.indexOf(text) / PAGE) * PAGE;
   const { world, said } = await restartDamaged(file => {
     writeFileSync(file, Buffer.from(sound).fill(0, pageOf('"local:player 7"'), pageOf('"local:player 7"') + PAGE));
@@ -360,7 +324,7 @@ test('a lost page costs nobody his account but those who stood on it', async () 
 
 test('a copy that was made while the server went on writing is mended before it is played, and loses nobody', async () => {
   const complaints = vi.spyOn(console, 'error').mockReturnValue();
-  const store = new Store(folder);
+  const store = new Store(disk.folder);
   const keys = Array.from({ length: 60 }, (_, index) => `beds/${index + 10}`);
   const clock = vi.spyOn(performance, 'now').mockReturnValue(HOUR);
   const plant = (flower: string) => {
@@ -369,7 +333,7 @@ test('a copy that was made while the server went on writing is mended before it 
     store.save();
   };
   plant('a');
-  const file = join(folder, 'world/data.mdb');
+  const file = join(disk.folder, 'world/data.mdb');
   const heads = readFileSync(file).subarray(0, 2 * PAGE);
   for (const flower of 'bcd') plant(flower);
   const copy = Buffer.concat([heads, readFileSync(file).subarray(2 * PAGE)]);
@@ -378,7 +342,7 @@ test('a copy that was made while the server went on writing is mended before it 
   expect(isTorn(file)).toBe(false);
   writeFileSync(file, copy);
   expect(isTorn(file)).toBe(true);
-  const mended = new Store(folder);
+  const mended = new Store(disk.folder);
   expect(String(complaints.mock.calls)).toContain('damaged');
   expect(mended.keys('beds/')).toEqual(keys);
   await mended.close();
@@ -389,7 +353,7 @@ test.each([0.4, 0.7, 0.9])(
   async share => {
     vi.spyOn(console, 'error').mockReturnValue();
     const clock = vi.spyOn(performance, 'now').mockReturnValue(HOUR);
-    const store = new Store(folder);
+    const store = new Store(disk.folder);
     const keys = Array.from({ length: 60 }, (_, index) => `beds/${index + 10}`);
     const plant = (flower: string) => {
       for (const key of keys) store.set(key, { roses: flower.repeat(9000) });
@@ -399,7 +363,7 @@ test.each([0.4, 0.7, 0.9])(
       clock.mockReturnValue(performance.now() + HOUR);
       plant(flower);
     }
-    const file = join(folder, 'world/data.mdb');
+    const file = join(disk.folder, 'world/data.mdb');
     const before = readFileSync(file);
     // All within the second for which the disk isn't waited for.
     for (const flower of 'efgh') plant(flower);
@@ -408,18 +372,18 @@ test.each([0.4, 0.7, 0.9])(
     await store.close();
     const reached = Math.floor((share * after.length) / PAGE) * PAGE;
     writeFileSync(file, Buffer.concat([after.subarray(0, reached), before.subarray(reached)]));
-    const next = new Store(folder);
+    const next = new Store(disk.folder);
     expect(next.keys('beds/')).toEqual(keys);
     await next.close();
   },
 );
 
 test('a world that is larger than what can be read at once goes on', async () => {
-  const store = new Store(folder);
+  const store = new Store(disk.folder);
   store.set('beds/1', { roses: 1 });
   await store.close();
   // Without taking that room.
-  truncateSync(join(folder, 'world/data.mdb'), 3 * 2 ** 30);
+  truncateSync(join(disk.folder, 'world/data.mdb'), 3 * 2 ** 30);
   expect(await kept('beds/1')).toEqual({ roses: 1 });
 });
 
@@ -430,212 +394,8 @@ test('a damaged store for whose copy there is no room stays as it is, and whoeve
   });
   const start = restartDamaged(file => writeFileSync(file, 'nonsense'));
   await expect(start).rejects.toThrow(/is damaged .* takes room .* no space left/);
-  expect(readdirSync(folder)).toEqual(['world']);
-  expect(readFileSync(join(folder, 'world/data.mdb'), 'utf8')).toBe('nonsense');
-});
-
-test('whoever was lost with a damaged world leaves his friends no line to be read, and whoever begins anew in his place neither seat nor fame', async () => {
-  const first = await restart();
-  settle(first, 'left');
-  settle(first, 'lost');
-  const [left, lost] = first.players.all as [Player, Player];
-  const [neighbour] = first.population.some(1);
-  befriend(left, neighbour!);
-  befriend(left, lost);
-  deliverTalk(first, left, lineTo(lost, left.playerId, '梯子还在吗', 0));
-  deliverTalk(first, neighbour!, lineTo(left, neighbour!.playerId, '借把伞', 0));
-  first.commons.seats[1] = { userId: lost.playerId, talentIds: [], since: 0, strength: 1 };
-  for (const person of [left, lost]) crown(first, fameType.FAME_TYPE_2, [{ person, value: '1' }]);
-  first.store.forget([`player/${lost.playerId}`]);
-  const second = await restart();
-  // Nobody could bow to him.
-  expect(second.commons.halls[fameType.FAME_TYPE_2]![0]!.playerId).toBe(left.playerId);
-  expect(second.players.all).toMatchObject([{ friends: [neighbour!.playerId], unread: [] }]);
-  settle(second, 'anew');
-  expect(second.players.all[1]!.playerId).toBe(lost.playerId);
-  expect(seatsOf(second, lost.playerId)).toEqual([]);
-  // Nor does he read what was said before he came.
-  expect(talkOf(second, left.playerId, lost.playerId)).toEqual([]);
-  expect(talkOf(second, left.playerId, neighbour!.playerId)).toHaveLength(1);
-});
-
-test('whose friends among the people of the town were lost with a damaged world is still one of theirs', async () => {
-  const first = await restart();
-  const { playerId, friends } = register(first, { userName: 'demo', serverId: 2 });
-  first.store.forget(friends.map(id => `person/${id}`));
-  const second = await restart();
-  expect(second.find(playerId)!.friends).toEqual(friends);
-  expect(friends.filter(id => !second.find(id)!.friends.includes(playerId))).toEqual([]);
-});
-
-test('a master who was lost with a damaged world, and is let in again at once, leaves his union one who leads it', async () => {
-  const first = await restart();
-  for (const name of ['lost', 'left']) settle(first, name);
-  const [lost, left] = first.players.all as [Player, Player];
-  const { MASTER, DEPUTY_MASTER } = unionPositionType;
-  first.commons.unions[99] = { ...newUnion(99, '铜锅'), ownerId: lost.playerId };
-  admit(first, lost, first.commons.unions[99], MASTER);
-  admit(first, left, first.commons.unions[99], DEPUTY_MASTER);
-  left.goldSpeed = '5';
-  closeBoard(first, rankType.GOLD_SPEED);
-  first.store.forget([`player/${lost.playerId}`]);
-  const second = await restart();
-  const standings = unionStandings(second, rankType.GOLD_SPEED);
-  expect(standings.find(({ unionId }) => unionId === 99)).toMatchObject({ master: { playerName: 'left' } });
-  settle(second, 'lost');
-  const union = second.commons.unions[99]!;
-  admit(second, second.find(lost.playerId)!, union);
-  second.advance(DAY);
-  expect(second.find(union.ownerId)).toMatchObject({ unionName: '铜锅', member: { position: MASTER } });
-});
-
-test.each([
-  ['his successor', ({ ownerId }: Union) => `player/${ownerId}`],
-  ['him', ({ ownerId }: Union) => `player/${ownerId - 1}`],
-  ['their union', () => 'commons/unions'],
-])('whoever has taken over a union leads it alone, also when a damaged world knows %s as before', async (_, keyOf) => {
-  const first = await restart();
-  for (const name of ['former', 'heir']) settle(first, name);
-  const [former, heir] = first.players.all as [Player, Player];
-  const { MASTER, CUSTOM } = unionPositionType;
-  const union = { ...newUnion(99, '铜锅'), ownerId: former.playerId };
-  first.commons.unions[99] = union;
-  admit(first, former, union, MASTER);
-  admit(first, heir, union);
-  const key = keyOf({ ...union, ownerId: heir.playerId });
-  const earlier = structuredClone(first.store.look(key));
-  handOver(first, union, heir);
-  first.store.set(key, earlier);
-  const second = await restart();
-  expect(second.commons.unions[99]!.ownerId).toBe(heir.playerId);
-  expect(second.players.all.map(({ member }) => member.position)).toEqual([CUSTOM, MASTER]);
-});
-
-test('where a damaged world has lost all unions, those whom a player had founded find each other again in his', async () => {
-  const first = await restart();
-  for (const name of ['founder', 'friend', 'guest']) settle(first, name);
-  const [founder, friend, guest] = first.players.all as [Player, Player, Player];
-  const { MASTER } = unionPositionType;
-  const union = { ...newUnion(99, '铜锅'), ownerId: founder.playerId };
-  first.commons.unions[99] = union;
-  admit(first, founder, union, MASTER);
-  admit(first, friend, union);
-  admit(first, guest, first.commons.unions[1]!);
-  const names = Object.values(first.commons.unions).map(({ unionName }) => unionName);
-  first.store.forget(['commons/unions']);
-  const unions = Object.values((await restart()).commons.unions);
-  expect(unions.map(({ unionName }) => unionName)).toEqual(names);
-  expect(unions.at(-1)).toMatchObject({ ownerId: founder.playerId });
-});
-
-test.each([
-  ['a member', ({ playerId }: Player) => `player/${playerId}`],
-  ['the unions', () => 'commons/unions'],
-])('whoever has a union keeps it when a damaged world knows %s as before its new name', async (_, keyOf) => {
-  const first = await restart();
-  for (const name of ['master', 'member', 'founder']) settle(first, name);
-  const [master, member, founder] = first.players.all as [Player, Player, Player];
-  const { MASTER } = unionPositionType;
-  const { unions } = first.commons;
-  const union = { ...newUnion(99, '铜锅'), ownerId: master.playerId };
-  unions[99] = union;
-  admit(first, master, union, MASTER);
-  admit(first, member, union);
-  apply(first, founder, union);
-  const key = keyOf(member);
-  const earlier = structuredClone(first.store.look(key));
-  for (const one of [master, member]) setUnionName(first, one, '新铜锅');
-  union.unionName = '新铜锅';
-  unions[100] = { ...newUnion(100, '渡口'), ownerId: founder.playerId };
-  admit(first, founder, unions[100], MASTER);
-  first.store.set(key, earlier);
-  const second = await restart();
-  expect(second.players.all.map(player => unionOf(second, player)?.unionId)).toEqual([99, 99, 100]);
-  // Let in there he would lose his own.
-  expect(second.commons.unions[99]!.requests).toEqual([]);
-});
-
-test('whom a damaged world knows only as of last week begins the business war anew like all others', async () => {
-  const first = await restart();
-  for (const name of ['earlier', 'sound']) settle(first, name);
-  const [earlier, sound] = first.players.all as [Player, Player];
-  earlier.war.score = 500;
-  const record = structuredClone(earlier);
-  first.advance(6 * DAY);
-  Object.assign(sound, { lastSeen: first.now(), hasWarred: true });
-  sound.war.score = 7;
-  first.store.set(`player/${earlier.playerId}`, record);
-  expect((await restart()).players.all.map(({ war }) => war.score)).toEqual([0, 7]);
-});
-
-test('a damaged world that knows the business war only as of last week goes on with that of this week', async () => {
-  const first = await restart();
-  settle(first, 'fighter');
-  const [fighter] = first.players.all as [Player];
-  const { warWeek } = first.commons;
-  first.advance(6 * DAY);
-  fighter.lastSeen = first.now();
-  fighter.war.score = 7;
-  first.commons.warWeek = warWeek;
-  const second = await restart();
-  second.advance(1);
-  expect(second.players.all).toMatchObject([{ war: { score: 7 }, letters: fighter.letters }]);
-});
-
-test('whom a damaged world knows only as of the day before gets what an event owes him that has ended since', async () => {
-  const first = await restart();
-  const { playerId } = register(first, { userName: 'demo', serverId: 2 });
-  const { activityId } = runsAt(first.now()).find(({ activity }) => activity.activityName === '赚速大赛')!;
-  first.find(playerId)!.timed[activityId] = { from: '0', value: '7', taken: {} };
-  const record = structuredClone(first.find(playerId));
-  first.advance(2 * DAY);
-  first.store.set(`player/${playerId}`, record);
-  const rewards = ({ letters }: Player) => letters.filter(({ title }) => title === '赚速大赛奖励');
-  expect(rewards((await restart()).find(playerId)!)).toHaveLength(1);
-  const third = await restart();
-  third.advance(DAY);
-  expect(rewards(third.find(playerId)!)).toHaveLength(1);
-});
-
-test('a stop in the second after midnight ends nothing that has just begun', async () => {
-  const first = await restart();
-  const { playerId } = register(first, { userName: 'demo', serverId: 2 });
-  const midnight = reg.time.getZeroTimeIn(1, first.now());
-  first.advance(midnight - first.now());
-  const begun = runsAt(midnight).filter(({ beginTime }) => beginTime === midnight);
-  const player = first.find(playerId)!;
-  player.lastSeen = first.now();
-  for (const { activityId } of begun) player.timed[activityId] = { from: '0', value: '7', taken: {} };
-  first.commons.awake.time = midnight - 1;
-  const { letters, timed } = (await restart()).find(playerId)!;
-  expect(letters).toEqual(player.letters);
-  expect(begun.map(({ activityId }) => timed[activityId]?.taken)).toEqual(begun.map(() => ({})));
-});
-
-test('a damaged world that has lost when it was awake still sends what its races have won', async () => {
-  const first = await restart();
-  const { playerId } = register(first, { userName: 'demo', serverId: 2 });
-  // Thursday evening, the last hours to take it.
-  first.advance(DAY + 11 * HOUR);
-  first.store.forget(['commons/awake']);
-  const machine = vi.spyOn(Date, 'now').mockReturnValue((first.now() + 10 * HOUR) * 1000);
-  const second = await restart();
-  machine.mockRestore();
-  expect(second.find(playerId)!.letters.map(({ title }) => title)).toContain('赚速大赛奖励');
-});
-
-test('a damaged world that knows only when it was awake days ago leaves everybody what he has reached since', async () => {
-  const first = await restart();
-  const { playerId } = register(first, { userName: 'demo', serverId: 2 });
-  const earlier = structuredClone(first.commons.awake);
-  first.advance(2 * DAY);
-  const { activityId } = runsAt(first.now()).find(({ activity }) => activity.when?.every === 1)!;
-  first.find(playerId)!.timed[activityId] = { from: '0', value: '7', taken: {} };
-  first.commons.awake = earlier;
-  const machine = vi.spyOn(Date, 'now').mockReturnValue((first.now() + HOUR) * 1000);
-  const second = await restart();
-  machine.mockRestore();
-  expect(second.find(playerId)!.timed[activityId]).toMatchObject({ value: '7' });
+  expect(readdirSync(disk.folder)).toEqual(['world']);
+  expect(readFileSync(join(disk.folder, 'world/data.mdb'), 'utf8')).toBe('nonsense');
 });
 
 test.each([
@@ -661,28 +421,28 @@ test.each([
 });
 
 test('what can not be read for another reason than damage is left as it is', async () => {
-  const data = join(folder, 'world/data.mdb');
+  const data = join(disk.folder, 'world/data.mdb');
   mkdirSync(join(data, 'something'), { recursive: true });
-  expect(() => new Store(folder)).toThrow('left as it is');
-  expect(readdirSync(folder)).toEqual(['world']);
+  expect(() => new Store(disk.folder)).toThrow('left as it is');
+  expect(readdirSync(disk.folder)).toEqual(['world']);
 });
 
 test('a second server leaves the world to the first', async () => {
   await (await restart()).close();
-  const path = join(folder, 'world');
+  const path = join(disk.folder, 'world');
   const hold = `const database = require('lmdb').open({ path: '${path}' }); database.getKeysCount(); console.log('open')`;
   const other = spawn(process.execPath, ['-e', `${hold}; setInterval(() => {}, 1000)`]);
   await once(other.stdout, 'data');
-  expect(() => new Store(folder)).toThrow(`process ${other.pid} plays in this world`);
+  expect(() => new Store(disk.folder)).toThrow(`process ${other.pid} plays in this world`);
   other.kill('SIGKILL');
   await once(other, 'exit');
-  await new Store(folder).close();
+  await new Store(disk.folder).close();
 });
 
 test('of two servers that start at the same moment one has the world', async () => {
   const start = `
     import { Store } from ${JSON.stringify(new URL('Store.ts', import.meta.url))};
-    new Store('${folder}');
+    new Store('${disk.folder}');
     setInterval(() => {}, 1000);
     console.log('plays');`;
   const servers = [1, 2].map(() =>
