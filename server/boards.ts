@@ -3,6 +3,7 @@ import { reg } from '../src/core/registry';
 import type { rankTemp } from '../src/net/records';
 import { UNION_BOARD } from '../src/player/activities';
 import { playerTiers, rewardOf, unionTiers } from '../src/player/tiers';
+import { unionLevel } from '../src/player/union';
 import type { Run } from './calendar';
 import { features } from './feature';
 import type { GameServer } from './GameServer';
@@ -22,7 +23,11 @@ declare module './commons' {
 
 interface Final {
   players: { id: number; value: string }[];
-  unions: (Omit<UnionStanding, 'members' | 'master'> & { members: number[]; master: number })[];
+  unions: (Omit<UnionStanding, 'members' | 'master' | 'expelled'> & {
+    members: number[];
+    master: number;
+    expelled?: number[];
+  })[];
 }
 
 const PLACES = 50;
@@ -118,7 +123,12 @@ export interface UnionStanding {
   members: Player[];
   master: Player;
   value: string;
+  /** Whom it threw out during a race that is over: they share in what it has won. */
+  expelled: Player[];
 }
+
+export const isWith = (player: Player, { members, expelled }: UnionStanding): boolean =>
+  members.includes(player) || expelled.includes(player);
 
 /** What the members of each union have together, the best first. */
 export function unionStandings(game: GameServer, type: number): UnionStanding[] {
@@ -126,13 +136,14 @@ export function unionStandings(game: GameServer, type: number): UnionStanding[] 
   if (final) {
     const people = peopleOf(game);
     const { unions } = game.commons;
-    return final.unions.flatMap(({ members, master, ...union }) =>
+    return final.unions.flatMap(({ members, master, expelled = [], ...union }) =>
       people([master]).map(person => ({
         ...union,
         // It may have taken another one since.
         unionName: unions[union.unionId]?.unionName ?? union.unionName,
         members: people(members),
         master: person,
+        expelled: people(expelled),
       })),
     );
   }
@@ -142,7 +153,7 @@ export function unionStandings(game: GameServer, type: number): UnionStanding[] 
     const members = membersOf({ unionName });
     const master = members.find(({ playerId }) => playerId === ownerId) ?? byMerit(members)[0]!;
     const value = measure ? reg.arith.sum(members.map(measure)) : '0';
-    return { unionId, unionName, experience, members, master, value };
+    return { unionId, unionName, experience, members, master, value, expelled: [] };
   });
   return bestFirst(standings);
 }
@@ -153,7 +164,7 @@ export function unionStandings(game: GameServer, type: number): UnionStanding[] 
  */
 export function localUnions(game: GameServer, player: Player, type: number): UnionStanding[] {
   const standings = unionStandings(game, type);
-  const own = standings.find(({ members }) => members.includes(player));
+  const own = standings.find(union => isWith(player, union));
   return unionsOn(homeOf(player, own), standings);
 }
 
@@ -163,13 +174,25 @@ const homeOf = (player: Player, own?: UnionStanding): number =>
 const unionsOn = (serverId: number, standings: UnionStanding[]): UnionStanding[] =>
   standings.filter(({ master }) => isNeighbour(master, { serverId }));
 
-/** Who stands where when a race ends: from then on its board stays as it is, whoever grows or changes his union. */
-export function closeBoard(game: GameServer, type: number): void {
-  const players = standingsOf(game, type).map(({ person, value }) => ({ id: person.playerId, value }));
+/**
+ * Who stands where when a race ends: from then on its board stays as it is, whoever grows or changes his union. Whom a union
+ * has thrown out since it began, and who has found no other, is paid with the members, as long as they are no more than it
+ * may have: a leader who fell out with him could take four days' work from him in the last minute.
+ */
+export function closeBoard(game: GameServer, type: number, beginTime = 0): void {
+  const standings = standingsOf(game, type);
+  const players = standings.map(({ person, value }) => ({ id: person.playerId, value }));
+  const outcasts = standings
+    .map(({ person }) => person)
+    .filter(({ account, member, unionName }) => account && !unionName && member.quitTime >= beginTime);
   const unions = unionStandings(game, type).map(({ members, master, ...union }) => ({
     ...union,
     members: members.map(({ playerId }) => playerId),
     master: master.playerId,
+    expelled: outcasts
+      .filter(({ expelledFrom }) => expelledFrom === union.unionId)
+      .slice(0, Math.max(0, unionLevel(union.experience).MaxPeopleNum - members.length))
+      .map(({ playerId }) => playerId),
   }));
   game.commons.finals[type] = { players, unions };
 }
@@ -227,7 +250,9 @@ export function winnersOf(game: GameServer, { activity, activityId, tiers: rows 
     };
   }
   const standings = unionStandings(game, activityId);
-  const ownUnions = new Map(standings.flatMap(union => union.members.map(member => [member, union])));
+  const ownUnions = new Map(
+    standings.flatMap(union => [...union.members, ...union.expelled].map(member => [member, union])),
+  );
   const boards = perServer(serverId => unionsOn(serverId, standings));
   const tiers = unionTiers(rows);
   return (player: Player) => {

@@ -28,6 +28,8 @@ declare module './player' {
     welcome: string;
     /** When he came into his union. */
     joinTime: number;
+    /** The union that threw him out, if he lost his last one so. */
+    expelledFrom?: number;
   }
 }
 
@@ -159,6 +161,7 @@ export function admit(game: GameServer, person: Player, union: Union, position =
 export function release(game: GameServer, person: Player): void {
   noteReached(game, person);
   setUnionName(game, person, '');
+  person.expelledFrom = 0;
   Object.assign(person.member, { unionId: 0, position: CUSTOM, quitTime: game.now() });
 }
 
@@ -211,6 +214,7 @@ export function quit(game: GameServer, person: Player, union: Union): void {
 
 export function expel(game: GameServer, union: Union, member: Player): void {
   release(game, member);
+  member.expelledFrom = union.unionId;
   // Let in again he would take the lead from whoever let him in.
   if (union.awaited === member.playerId) union.awaited = 0;
   desert(game, union, member.playerId);

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { prize } from '../../assets/tables/ids';
-import { DAY, HOUR } from '../../src/core/CommonTime';
+import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import { activityKind, isFestival } from '../../src/player/activities';
 import { hallOf } from '../../src/player/tiers';
@@ -14,17 +14,19 @@ import { register } from '../accounts';
 import { playerBoard, unionStandings } from '../boards';
 import { festivalAt, isOn, runsAt } from '../calendar';
 import { assess } from '../earnings';
-import { expel } from '../membership';
+import type { GameServer } from '../GameServer';
+import { admit, expel, quit } from '../membership';
 import { countProgress, progressOf } from '../participation';
 import { establish } from '../people/established';
 import { UNIONS } from '../people/Population';
 import { publish } from '../people/partners';
 import { moveIn } from '../people/seatHolders';
+import type { Player } from '../player';
 import { tally } from '../progress';
 import { refusals } from '../refusals';
 import { incomeOf, leave, SEAT_RACE, seatRaceBegin } from '../seats';
 import { markSeen } from '../state';
-import { unionOf } from '../unions';
+import { type Union, unionOf } from '../unions';
 import { cooperation } from './cooperation';
 
 afterEach(closeScreen);
@@ -288,6 +290,24 @@ test('a race stays as it ended, and its winner enters the hall of fame', async (
   expect(game.commons.halls[7]![0]!.playerId).toBe(winner!.master.playerId);
   player.unionName = winner!.unionName;
   expect(await claim(unions.activityId, 0)).toBe(refusals.notNow);
+});
+
+test.each([
+  ['is thrown out of his union', expel, 0],
+  ['leaves it', (game: GameServer, union: Union, player: Player) => quit(game, player, union), refusals.notNow],
+])('of what a union has won whoever %s in the last minute gets his due', async (_, part, result) => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  toMonday(game);
+  game.advance(DAY);
+  const union = Object.values(game.commons.unions)[0]!;
+  admit(game, player, union);
+  player.steadySpeed = '1000000000000000';
+  game.advance(1);
+  const race = runsAt(game.now()).find(({ activity }) => activity.activityName === '商会争霸')!;
+  game.advance(race.endTime - MINUTE - game.now());
+  part(game, union, player);
+  game.advance(MINUTE);
+  expect(await claim(race.activityId, 0)).toBe(result);
 });
 
 test('tasks, recharges and races run on any three days, and the union drive every week', async () => {

@@ -219,9 +219,9 @@ const timed: TimedActivity[] = [
 function closeRaces(game: GameServer): void {
   const { finals } = game.commons;
   const runs = runsAt(game.now()).filter(({ activity, endTime }) => isRace(activity) && endTime <= game.now());
-  for (const { activity, activityId, tiers } of runs) {
+  for (const { activity, activityId, beginTime, tiers } of runs) {
     if (finals[activityId]) continue;
-    closeBoard(game, activityId);
+    closeBoard(game, activityId, beginTime);
     const hall = hallOf(tiers);
     const isUnions = activity.childType === UNION_BOARD;
     const board = isUnions

@@ -5,6 +5,7 @@ import { worshipGold } from '../../src/player/ranks';
 import { LARGEST } from '../../src/player/values';
 import {
   isNeighbour,
+  isWith,
   localUnions,
   placeOf,
   playerBoard,
@@ -52,7 +53,7 @@ const answers: Answers = {
 
   M_ID_UNION_ACTIVITY_RANK({ game, player }, { type }) {
     const board = localUnions(game, player, type);
-    const own = board.find(({ members }) => members.includes(player));
+    const own = board.find(union => isWith(player, union));
     const rankList = board.map(({ unionId, unionName, experience, master, value }) => ({
       unionId,
       unionName,
