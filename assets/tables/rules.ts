@@ -120,7 +120,7 @@ const RULES: Record<number, string> = {
   ),
   [sysRule.PARTY_RULE]: rule(
     '节日积分达到要求，就可以举办宴会。',
-    '客人可以派一位人才入座，主客都获得积分。',
+    '客人可以派一位人才入座，主客都获得积分。座位上写的积分归主人。',
     '同一位人才需要休息后才能参加下一场。',
   ),
   [sysRule.TRADE_WAR_RULE]: rule(
