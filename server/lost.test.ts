@@ -180,6 +180,23 @@ test('whom a damaged world knows only as of the day before gets what an event ow
   expect(rewards(third.find(playerId)!)).toHaveLength(1);
 });
 
+test('whom a damaged world knows only as of before midnight gets the prize of the place that he had in a race', async () => {
+  const first = await restart();
+  const { playerId } = register(first, { userName: 'demo', serverId: 2 });
+  const race = runsAt(first.now()).find(({ activity }) => activity.activityName === '赚速大赛')!;
+  first.find(playerId)!.timed[race.activityId] = { from: '0', value: '9'.repeat(30), taken: {} };
+  first.advance(race.endTime - first.now());
+  const record = structuredClone(first.find(playerId));
+  first.advance(race.endShowTime - first.now());
+  const rewards = ({ letters }: Player) => letters.filter(({ title }) => title === '赚速大赛奖励');
+  const [sent] = rewards(first.find(playerId)!);
+  expect(sent!.content).toContain('名列第1名');
+  first.store.set(`player/${playerId}`, record);
+  expect(rewards((await restart()).find(playerId)!)).toMatchObject([
+    { content: sent!.content, prizeStr: sent!.prizeStr },
+  ]);
+});
+
 test('a stop in the second after midnight ends nothing that has just begun', async () => {
   const first = await restart();
   const { playerId } = register(first, { userName: 'demo', serverId: 2 });

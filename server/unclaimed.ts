@@ -16,11 +16,15 @@ const FESTIVE: Record<number, string> = { [PERSONAL_BOARD]: '个人', [UNION_BOA
 export function endRuns(game: GameServer, since: number): void {
   const now = game.now();
   if (dayOf(since) === dayOf(now)) return;
-  const going = new Set(runsAt(now).map(({ activityId }) => activityId));
+  const idsAt = (time: number) => new Set(runsAt(time).map(({ activityId }) => activityId));
+  const [before, going] = [idsAt(since), idsAt(now)];
   for (const run of runsAt(since)) if (!going.has(run.activityId)) sendRest(game, run);
-  for (const held of [game.commons.finals, ...[...game.players.all].map(({ timed }) => timed)]) {
-    for (const id of Object.keys(held).map(Number)) if (!going.has(id)) delete held[id];
+  for (const { timed } of game.players.all) {
+    for (const id of Object.keys(timed).map(Number)) if (!going.has(id)) delete timed[id];
   }
+  // A board stays a day longer: whose letter a damaged world has lost still gets the prize of his place.
+  const { finals } = game.commons;
+  for (const id of Object.keys(finals).map(Number)) if (!going.has(id) && !before.has(id)) delete finals[id];
 }
 
 /**
