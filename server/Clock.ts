@@ -10,6 +10,8 @@ export class Clock {
   shift = 0;
   /** What the machine's clock said last. */
   private machine: number;
+  /** The time at which it stands still, if it does. */
+  private still: number | null = null;
 
   /** `time` is the latest that anybody has seen. */
   constructor(
@@ -19,7 +21,18 @@ export class Clock {
     this.machine = time;
   }
 
+  /** For work that midnight must not interrupt: begun on one day and ended on the next, it would begin that one twice. */
+  standStill(work: () => void): void {
+    this.still = this.now();
+    try {
+      work();
+    } finally {
+      this.still = null;
+    }
+  }
+
   now(): number {
+    if (this.still !== null) return this.still;
     const machine = Math.floor(Date.now() / 1000);
     const passed = machine - this.machine;
     // What opens at ten would open at another hour for good. Whole days it stays ahead, or a night would be missing.

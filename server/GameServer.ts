@@ -260,6 +260,10 @@ export class GameServer {
 
   /** What happens without anybody asking for it. */
   private tick(isGrowing = true): void {
+    this.clock.standStill(() => this.live(isGrowing));
+  }
+
+  private live(isGrowing: boolean): void {
     const now = this.now();
     const { awake } = this.commons;
     // Begun anew further to the east, the town has leapt over hours, and midnight may have been among them.

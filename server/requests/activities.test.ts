@@ -14,6 +14,7 @@ import { register } from '../accounts';
 import { playerBoard, unionStandings } from '../boards';
 import { festivalAt, isOn, runsAt } from '../calendar';
 import { assess } from '../earnings';
+import { features } from '../feature';
 import type { GameServer } from '../GameServer';
 import { admit, expel, quit } from '../membership';
 import { countProgress, progressOf } from '../participation';
@@ -266,6 +267,20 @@ test('the letters with the prizes of a festival can be told apart, and name the 
   expect(letters.map(({ title }) => title)).toEqual(['个人', '商会', '积分'].map(kind => `${activityName}${kind}奖励`));
   const places = letters.map(({ content }) => /您(的商会)?名列第/.exec(content)?.[0]);
   expect(places).toEqual(['您名列第', '您的商会名列第', undefined]);
+});
+
+test('what a race has won is sent once, also where midnight strikes while the town is at work', async () => {
+  const { game, player } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  const race = runsAt(game.now()).find(({ activity }) => activity.activityName === '赚速大赛')!;
+  game.advance(race.endShowTime - 1 - game.now());
+  const machine = vi.spyOn(Date, 'now');
+  const slow = { pulse: () => void machine.mockReturnValue(Date.now() + 1000) };
+  features.unshift(slow);
+  game.advance(0);
+  features.splice(features.indexOf(slow), 1);
+  game.advance(0);
+  machine.mockRestore();
+  expect(player.letters.filter(({ title }) => title === '赚速大赛奖励')).toHaveLength(1);
 });
 
 test('a race stays as it ended, and its winner enters the hall of fame', async () => {

@@ -176,7 +176,7 @@ test('a clock that was ahead and is put right turns no time back', async () => {
   const first = await restart();
   const { playerId } = register(first, { userName: 'demo', serverId: 2 });
   first.advance(30 * DAY);
-  const time = first.now();
+  const { time } = first.commons.awake;
   const warnings = vi.spyOn(console, 'warn').mockReturnValue();
   const second = await restart();
   expect(String(warnings.mock.calls)).toContain('clock is behind');
