@@ -1,10 +1,10 @@
 import { reg } from '../core/registry';
 import { Component, Node, Sprite } from '../engine';
 import type { CooperationTemp } from '../net/records';
-import { cooperationCards, getCohesionTimes, getCompanyScaleGrade } from '../player/companies';
+import { cooperationCards, getCompanyScaleGrade } from '../player/companies';
 import { bind, bindUnder } from '../ui/bind';
 import { rowsMoved } from '../ui/common/taps';
-import { getCohesionTimesRes } from '../ui/features/companies';
+import { friendTimes, getCohesionTimesRes } from '../ui/features/companies';
 import { speedText } from '../ui/features/speed';
 import { ResMgr } from '../ui/ResMgr';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
@@ -86,10 +86,6 @@ export function showCompany(card: Node, company: CooperationTemp | undefined, in
 }
 
 export const industryOf = ({ typeId }: { typeId: number }): string => reg.db.InvestCompanyDB[typeId]?.name ?? '';
-
-/** What the friendship with a company's owner multiplies; 1 for strangers. */
-export const friendTimes = ({ userid }: { userid: number }): number =>
-  getCohesionTimes(reg.userMgr.getFriendById(userid)?.cohesion ?? -1);
 
 export const friendMark = (company: { userid: number }) => getCohesionTimesRes(friendTimes(company));
 

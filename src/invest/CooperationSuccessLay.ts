@@ -7,10 +7,11 @@ import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
+import { getCohesionTimesRes } from '../ui/features/companies';
 import { ResMgr } from '../ui/ResMgr';
 import { showPicture } from '../ui/showPicture';
 import { write } from '../ui/write';
-import { friendMark, friendTimes, industryOf } from './CompanyChoice';
+import { industryOf } from './CompanyChoice';
 
 declare module '../core/registry' {
   interface Screens {
@@ -25,6 +26,8 @@ export class CooperationSuccessLay extends Component implements Told<'Cooperatio
   static readonly key = 'cooperationSuccess';
   private own!: CooperationTemp;
   private partner!: CooperationTemp;
+  /** What their friendship has multiplied. */
+  private times = 1;
   private readonly ui = bind(this, {
     biaotiLab: Label,
     caidaiSpi: Node,
@@ -37,8 +40,8 @@ export class CooperationSuccessLay extends Component implements Told<'Cooperatio
     quedingBut: Node,
   });
 
-  setData(own: CooperationTemp, partner: CooperationTemp): void {
-    Object.assign(this, { own, partner });
+  setData(own: CooperationTemp, partner: CooperationTemp, times: number): void {
+    Object.assign(this, { own, partner, times });
   }
 
   override onLoad(): void {
@@ -61,9 +64,8 @@ export class CooperationSuccessLay extends Component implements Told<'Cooperatio
 
   private show(): void {
     const { goods, lang, userMgr } = reg;
-    const { own, partner, ui } = this;
+    const { own, partner, times, ui } = this;
     const friend = userMgr.getFriendById(partner.userid);
-    const times = friendTimes(partner);
     this.showSide(ui.qiye1, own, '我的企业');
     this.showSide(ui.qiye2, partner, `${partner.nickName}的企业`);
     ui.biaotiLab.text = lang.get(friend ? 'ZLHZ_hezuochenggongLab2' : 'ZLHZ_hezuochenggongLab1');
@@ -78,7 +80,7 @@ export class CooperationSuccessLay extends Component implements Told<'Cooperatio
     const { pic } = reg.db.InvestCompanyDB[company.typeId] ?? {};
     ResMgr.loadSpf(`${ResMgr.investFrontPath}${pic}-1`, bindUnder(side, 'companySpr', Sprite));
     write(side, { nameLab: `${whose}：${company.name}`, typeLab: `行业：${industryOf(company)}` });
-    showPicture(bindUnder(side, 'beiSpr', Sprite), friendMark(this.partner));
+    showPicture(bindUnder(side, 'beiSpr', Sprite), getCohesionTimesRes(this.times));
   }
 
   private showGain(gain: Node, prize: string): void {

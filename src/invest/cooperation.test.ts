@@ -7,7 +7,7 @@ import { eventually } from '../../tests/eventually';
 import { HOUR } from '../core/CommonTime';
 import { mainButType } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { appear, closeScreen, openScreen, soon, tap, texts, typeIn } from '../ui/testing';
+import { appear, closeScreen, holdBack, openScreen, soon, tap, texts, typeIn } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -35,10 +35,15 @@ test('a friend offers a company; together both gain, and he is closer from then 
   expect(texts()).toContain(offer.name);
   tap('agreeBut');
   await appear('joinBut');
+  const arrive = holdBack('ZLHZ_hezuochenggongLay');
   tap('joinBut');
+  // Half as much again would be for whoever is as close as they are from now on.
+  await eventually(() => expect(reg.userMgr.getFriendById(friend!.playerId)?.cohesion).toBe(505));
+  arrive();
   await appear('quedingBut');
   // Small companies bring two cards; twice for the same trade, and a quarter more for the friendship.
   await eventually(() => expect(cards(player, offer.typeId) - before).toBe(5));
+  expect(texts()).toContain('5');
   expect(player.cooperations).toEqual(others);
   expect(friend!.cooperations).toEqual([]);
   await appear(`与${friend!.playerName}的亲密度：505`);

@@ -1,3 +1,4 @@
+import { reg } from '../../core/registry';
 import { type Label, Outline } from '../../engine';
 import { getCohesionIndex, getCohesionTimes } from '../../player/companies';
 import type { Num } from '../../player/values';
@@ -11,6 +12,10 @@ export {
   getCompanyScaleGrade,
   getNeedAddSpeedToCompanyNextModel,
 } from '../../player/companies';
+
+/** What the friendship with a company's owner multiplies; 1 for strangers. */
+export const friendTimes = ({ userid }: { userid: number }): number =>
+  getCohesionTimes(reg.userMgr.getFriendById(userid)?.cohesion ?? -1);
 
 export function getCohesionTimesRes(times: number): string | undefined {
   return times > 1 ? `myGui/invest/icon_bei_${getCohesionIndex(times)}` : undefined;

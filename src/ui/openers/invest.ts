@@ -1,13 +1,14 @@
 import { reg } from '../../core/registry';
 import type { CooperationTemp, TalentLearnSiteTemp } from '../../net/records';
 import { open, openOutcome, openPlain } from '../common/setups';
+import { friendTimes } from '../features/companies';
 
 declare module '../common/setups' {
   interface SetUps {
     CooperationPublishLay: { setData(company: CooperationTemp): void };
     CooperationRoleLay: { setData(company: CooperationTemp): void };
     CooperationSelectLay: { setData(offer: CooperationTemp, choose: (own: CooperationTemp) => void): void };
-    CooperationSuccessLay: { setData(own: CooperationTemp, partner: CooperationTemp): void };
+    CooperationSuccessLay: { setData(own: CooperationTemp, partner: CooperationTemp, times: number): void };
     CompanyRenameLay: { setData(index: number): void };
     AddHoleLay: { setData(site: TalentLearnSiteTemp, price: number): void };
     ExpandCompose: { setData(cardId: number, picked: Record<string, number>): void };
@@ -65,11 +66,13 @@ export const createExpandSelectFriendLay = () => openPlain('ZLHZ_haoyouliebiaoLa
 
 export const createTalentStudyLay = () => openPlain('TZ_rencaijinxiuLay', 'talentStudyLay');
 
-/** Two companies have come to terms. */
-export const createCooperationSuccessLay = (own: CooperationTemp, partner: CooperationTemp) =>
+/** Two companies have come to terms. It brings friends closer, and word of that may be here before the screen. */
+export function createCooperationSuccessLay(own: CooperationTemp, partner: CooperationTemp): void {
+  const times = friendTimes(partner);
   openOutcome('ZLHZ_hezuochenggongLay', 'cooperationSuccess', 'CooperationSuccessLay', screen =>
-    screen.setData(own, partner),
+    screen.setData(own, partner, times),
   );
+}
 
 /** The strategy cards of an industry. */
 export const createExpandSingleSelectCompose = (category: number, picked: Record<string, number>) =>
