@@ -1,6 +1,9 @@
 import { reg } from '../core/registry';
-import { Component, Node, Sprite } from '../engine';
+import { Component, type Frame, Node, Sprite } from '../engine';
 import { bind } from '../ui/bind';
+
+/** The room for one, above the slogan. */
+const LOGO = { width: 700, height: 200 };
 
 /** What the scenes before the game have in common: the town behind them and the notices that the law asks for. */
 export class TownScene extends Component {
@@ -19,17 +22,24 @@ export class TownScene extends Component {
     this.backdrop.banHouLab.active = reg.config.isShowBanHou;
   }
 
-  /** A deployment may name its own logo, figure and background. */
+  /** A deployment may name its own logo, figure and background, of whatever size. */
   initLoadingImages(): void {
     const { pageVars, resMgr } = reg;
     const { top, ren, sign_img_02, sides, rim } = this.backdrop;
-    const load = (name: string, sprite: Sprite, shown = () => {}) =>
+    const load = (name: string, sprite: Sprite, shown = (_picture: Frame) => {}) =>
       resMgr.loadNetSpf(pageVars.getPageVarAsString(name), sprite, shown);
     const hasLogo = pageVars.getPageVarAsBoolean(pageVars.PV_HAS_LOGO, true);
-    if (hasLogo && pageVars.hasPageVar(pageVars.PV_LOGO)) load(pageVars.PV_LOGO, top);
+    if (hasLogo && pageVars.hasPageVar(pageVars.PV_LOGO)) {
+      load(pageVars.PV_LOGO, top, ({ width, height }) => {
+        top.node.scale = Math.min(1, LOGO.width / width, LOGO.height / height);
+      });
+    }
     if (pageVars.hasPageVar(pageVars.PV_LOADING)) load(pageVars.PV_LOADING, ren);
     if (!pageVars.hasPageVar(pageVars.PV_BG)) return;
-    load(pageVars.PV_BG, sign_img_02, () => {
+    load(pageVars.PV_BG, sign_img_02, ({ width, height }) => {
+      const { node } = sign_img_02;
+      const scale = Math.max(node.width / width, node.height / height);
+      node.resize(width * scale, height * scale);
       // They go on where the town's own picture ends.
       for (const part of [sides, rim]) part.active = false;
     });

@@ -3,12 +3,15 @@ import { GamePageVars } from '../boot/GamePageVars';
 import { DataMgr } from '../core/DataMgr';
 import { Lang } from '../core/Lang';
 import { reg } from '../core/registry';
-import { engine, ProgressBar } from '../engine';
+import { engine, MemoryAssets, ProgressBar } from '../engine';
 import { sceneLoad } from '../ui/common/scenes';
 import { stage } from '../ui/testing';
 import type { loadScene } from './loadScene';
 
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+  vi.restoreAllMocks();
+  GamePageVars.initPageVars();
+});
 
 /** Each answer tells whether the tables have come. */
 async function open(answers: boolean[] = []): Promise<loadScene> {
@@ -110,4 +113,16 @@ test('the bar never goes back, also when the town wants more pictures than were 
   reg.data.isStateIn = true;
   engine.step(0.1);
   expect(bar.progress).toBeGreaterThanOrEqual(before);
+});
+
+test("a deployment's own pictures keep their shape: the background fills its place, the logo stays within", async () => {
+  GamePageVars.importPageVars({ logo: 'logo.png', bg: 'bg.png' });
+  const sizes = { 'logo.png': { width: 1400, height: 200 }, 'bg.png': { width: 1080, height: 1920 } };
+  vi.spyOn(MemoryAssets.prototype, 'loadUrl').mockImplementation((url, done) =>
+    done(null, { name: url, slices: null, ...sizes[url as keyof typeof sizes] }),
+  );
+  const { node } = await open();
+  const [background, logo] = ['sign_img_02', 'top'].map(name => node.find(`MainBgLay/${name}`)!);
+  expect([background!.width, background!.height]).toEqual([913.5, 1624]);
+  expect(logo!.scaleX).toBe(0.5);
 });
