@@ -1,6 +1,7 @@
 import { reg } from '../core/registry';
 import { Component, type Frame, Node, Sprite } from '../engine';
 import { bind } from '../ui/bind';
+import { Cover } from '../ui/layout/Cover';
 
 /** The room for one, above the slogan. */
 const LOGO = { width: 700, height: 200 };
@@ -38,8 +39,9 @@ export class TownScene extends Component {
     if (!pageVars.hasPageVar(pageVars.PV_BG)) return;
     load(pageVars.PV_BG, sign_img_02, ({ width, height }) => {
       const { node } = sign_img_02;
-      const scale = Math.max(node.width / width, node.height / height);
-      node.resize(width * scale, height * scale);
+      // A wide window sees what was drawn for phones as a phone does.
+      node.addComponent(Cover).most = node.width;
+      node.resize(width, height);
       // They go on where the town's own picture ends.
       for (const part of [sides, rim]) part.active = false;
     });

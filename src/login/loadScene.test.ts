@@ -115,7 +115,7 @@ test('the bar never goes back, also when the town wants more pictures than were 
   expect(bar.progress).toBeGreaterThanOrEqual(before);
 });
 
-test("a deployment's own pictures keep their shape: the background fills its place, the logo stays within", async () => {
+test("a deployment's own pictures keep their shape: the background fills any phone, the logo stays within", async () => {
   GamePageVars.importPageVars({ logo: 'logo.png', bg: 'bg.png' });
   const sizes = { 'logo.png': { width: 1400, height: 200 }, 'bg.png': { width: 1080, height: 1920 } };
   vi.spyOn(MemoryAssets.prototype, 'loadUrl').mockImplementation((url, done) =>
@@ -123,6 +123,14 @@ test("a deployment's own pictures keep their shape: the background fills its pla
   );
   const { node } = await open();
   const [background, logo] = ['sign_img_02', 'top'].map(name => node.find(`MainBgLay/${name}`)!);
-  expect([background!.width, background!.height]).toEqual([913.5, 1624]);
+  const shownIn = (width: number, height: number) => {
+    engine.resize(width, height);
+    engine.step(0.1);
+    return [background!.width * background!.scaleX, background!.height * background!.scaleY].map(Math.round);
+  };
+  expect(shownIn(375, 667)).toEqual([750, 1334]);
+  expect(shownIn(360, 800)).toEqual([938, 1667]);
+  expect(shownIn(1280, 720)).toEqual([750, 1334]);
+  engine.resize(750, 1334);
   expect(logo!.scaleX).toBe(0.5);
 });
