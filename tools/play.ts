@@ -75,14 +75,9 @@ if (!told) process.exit(1);
 
 const { socketPassword, settings } = JSON.parse(told);
 Object.assign(process.env, settings);
-const begin = () =>
-  serve({
-    dist: 'dist',
-    folder: '.data',
-    port: Number(process.env['PORT'] || 8080),
-    socketPassword,
-  });
-const { game, port, close } = await afterFormer(begin, PATIENCE).catch(
+const wanted = Number(process.env['PORT'] || 8080);
+const begin = () => serve({ dist: 'dist', folder: '.data', port: wanted, socketPassword });
+const { game, port, close } = await afterFormer(begin, wanted, PATIENCE).catch(
   ({ message, syscall }: NodeJS.ErrnoException) => {
     // A port that is taken, a world in which another server plays: for whoever started it, not for who wrote it.
     const advice = syscall === 'listen' ? '. `PORT=9000 npm run play` takes another one' : '';
