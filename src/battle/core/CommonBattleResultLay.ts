@@ -80,9 +80,10 @@ export class CommonBattleResultLay extends Component implements Told<'CommonBatt
     for (const node of [ui.jixuBut.node, this.node]) onTap(node, () => this.close());
     onTap(ui.talentBut, () => this.grow(names.systemGoToId.TALENT));
     onTap(ui.vehicleBut, () => this.grow(names.systemGoToId.VEHICLE));
+    // Whoever has got what the rival takes by now goes back to him.
     onTap(ui.goldBut, () => {
-      const wanted = reg.arith.mul(userMgr.gold, 1.2);
-      userMgr.isEnoughItemNum({ itemType: goods.PRIZE_GOLD_ID, num: wanted, isGoTo: true });
+      const wanted = { itemType: goods.PRIZE_GOLD_ID, num: userMgr.getCurMissionCostValue(), isGoTo: true };
+      if (userMgr.isEnoughItemNum(wanted)) this.close();
     });
     onTap(ui.xiangqingBut, () => reg.commonUi.createCommonBattleResultXiangqingLay(() => this.butEndCallBack()));
     spareResult(this.node);

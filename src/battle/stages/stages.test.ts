@@ -18,6 +18,7 @@ import {
   tap,
   texts,
 } from '../../ui/testing';
+import { heldAndNeeded } from '../../ui/widgets/prices';
 
 afterEach(closeScreen);
 
@@ -247,6 +248,22 @@ test.each([false, true])(
     expect(texts()).toContain('2/5');
   },
 );
+
+test('whoever has lost for want of gold reads how much it takes, and goes back to his rival once he has it', async () => {
+  await openMap(WAVES * 20, '5');
+  tap('mission3');
+  await stands('missionBattleLay');
+  await negotiate();
+  pass(1);
+  tap('goldBut');
+  const cost = reg.userMgr.getCurMissionCostValue();
+  await soon(() => expect(texts().join()).toContain(` / ${heldAndNeeded(reg.userMgr.gold, cost, 3)[1]}`));
+  reg.commonUi.nodeOf('itemNotEnoughPropLay')?.destroy();
+  reg.userMgr.gold = RICH;
+  pass(1);
+  tap('goldBut');
+  await appear('pkBut');
+});
 
 test.each([false, true])('whoever has lost is sent to his garage only if he can enter it (%s)', async isOpen => {
   await openMap(0);
