@@ -125,6 +125,18 @@ test.each([
   expect([nodeOf('itemNotEnoughPropLay'), nodeOf(screen)?.valid]).toEqual([null, true]);
 });
 
+test('stages are a way to materials until the last one is cleared', async () => {
+  const LAST_STAGE = 300;
+  const ask = () => reg.commonUi.createItemNotEnoughLay({ itemId: ids.buildingCard });
+  const { player } = await openScreen(ask, { player: { missionPassId: LAST_STAGE } });
+  await read('推广闯关', '做日常任务');
+  player.missionPassId++;
+  reg.userMgr.missionPassId = player.missionPassId;
+  ask();
+  await read('做日常任务');
+  expect(texts()).not.toContain('推广闯关');
+});
+
 test('cards for a company are used one by one, and then there are ways to more', async () => {
   const use = { state: itemSingleUseType.INVEST, useParam: 1 };
   const show = () => reg.commonUi.createCommonItemUseLay(use);

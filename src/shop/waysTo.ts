@@ -21,11 +21,15 @@ const KINDS: Record<number, Way['kind']> = { [USE_ITEM]: 'use', [ITEM_BUY]: 'buy
 /** Not to be named on one shop's review edition. */
 const PRIVILEGES = '特权卡';
 
-/** Some missions bring a vehicle, when they are cleared and never again. */
-const hasBrought = (goodsId: number): boolean =>
-  Object.values(reg.db.MissionDB).some(
-    mission => Number.parseInt(mission.unlockbuilding, 10) === goodsId && reg.userMgr.isMissionPassed(mission),
+/** Some missions bring a vehicle, when they are cleared and never again. After the last one there is nothing to win. */
+function hasBrought(goodsId: number): boolean {
+  const missions = Object.values(reg.db.MissionDB);
+  const cleared = missions.filter(mission => reg.userMgr.isMissionPassed(mission));
+  return (
+    cleared.length === missions.length ||
+    cleared.some(({ unlockbuilding }) => Number.parseInt(unlockbuilding, 10) === goodsId)
   );
+}
 
 function parse(entry: string, goodsId: number): Way | null {
   const { GoodsDB, MallDB } = reg.db;
