@@ -189,6 +189,7 @@ export class MainUiControl extends Component {
   // The frame around the map
   updateHost = (friend: FriendTemp) => this.topics.otherUILay.updateHost(friend);
   updateLayByState = (tab: number) => this.topics.leftBottomLay.updateLayByState(tab);
+  markTab = (tab: number) => this.topics.leftBottomLay.markTab(tab);
   makeRoom = (isNeeded: boolean) => this.topics.myRightTopLay.makeRoom(isNeeded);
   openCenter = () => this.topics.leftCenterLay.openCenter();
   closeCenter = () => this.topics.leftCenterLay.closeCenter();

@@ -20,6 +20,7 @@ declare module '../core/registry' {
 
 const { INVEST, COOPERATION } = investType;
 const FACES = [INVEST, COOPERATION];
+const MAIN_TABS = [mainButType.INVEST, mainButType.BUILDLIST];
 
 /** Two main tabs lead here: companies to invest in, and what the finished ones gain together with others. */
 export class InvestLay extends Component {
@@ -37,7 +38,10 @@ export class InvestLay extends Component {
 
   override onLoad(): void {
     const { ui } = this;
-    ui.tabs.onChange = tab => this.setState(FACES[tab]!);
+    ui.tabs.onChange = tab => {
+      this.setState(FACES[tab]!);
+      reg.ui.main?.markTab(MAIN_TABS[tab]!);
+    };
     onTap(ui.studyBut, () => reg.commonUi.createTalentStudyLay());
     onTap(ui.rankBut, () => reg.commonUi.createRankByState(rankType.INVEST_DAY));
     // On a slow line the player has chosen his tab before the screen was there.

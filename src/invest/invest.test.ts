@@ -134,3 +134,15 @@ test('a company whose last gold is confirmed late waits for its name until the p
   reg.ui.buildingLay!.node.destroy();
   await appear('getBut');
 });
+
+test('the bar below marks the face that the player has turned to on the screen itself', async () => {
+  await openScreen(toTab(mainButType.BUILDLIST));
+  for (const [face, tab] of [
+    ['天使投资', mainButType.INVEST],
+    ['企业合作', mainButType.BUILDLIST],
+  ] as const) {
+    await appear(face);
+    tap(face);
+    expect(reg.ui.main!.shownTab).toBe(tab);
+  }
+});

@@ -60,7 +60,7 @@ export class FeatureTabs extends Component {
       return;
     }
     this.setLockLayData(!isOpen, system);
-    this.shownTab = tab;
+    this.markTab(tab);
     // The chapter's ground comes with the panel: its road else lies in the bare fields at first.
     const { missionStatic } = userMgr;
     if (tab === B.MISSION && missionStatic) ResMgr.loadSpf(ResMgr.crackFrontPath + missionStatic.chapterBg);
@@ -72,6 +72,11 @@ export class FeatureTabs extends Component {
     if (tab === B.INVEST) refresh('invest', 'setState', investType.INVEST);
     if (tab === B.BUILDLIST) refresh('invest', 'setState', investType.COOPERATION);
     if (tab === B.CONSORTIUM) refresh('consortium', 'updateData', consortiumBigType.MAIN);
+  }
+
+  /** Two of them share a screen, which has tabs of its own for its two faces. */
+  markTab(tab: number): void {
+    this.shownTab = tab;
     const button = TABS[tab]?.button;
     if (button) chooseTab(this.node, this.node.child(button));
   }
