@@ -31,7 +31,7 @@ export class CooperationRequestList extends Component {
     onTap(ui.friendBut, () => reg.commonUi.createExpandSelectFriendLay());
     choice.open(
       offer => ({
-        detail: `所有者：${offer.nickName}`,
+        detail: `拥有者：${offer.nickName}`,
         reward: `行业：${industryOf(offer)}`,
         mark: friendMark(offer),
       }),

@@ -38,7 +38,7 @@ export class CooperationRoleLay extends Component implements Told<'CooperationRo
     onTap(ui.joinBut, () => this.join());
     choice.open(
       partner => ({
-        detail: `所有者：${partner.nickName}`,
+        detail: `拥有者：${partner.nickName}`,
         reward: rewardLine(own, partner),
         mark: friendMark(partner),
         isRecommended: partner.typeId === own.typeId,
