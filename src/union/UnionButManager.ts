@@ -55,9 +55,14 @@ export class UnionButManager extends Component implements Told<'UnionButManager'
 
   updateUiInfo(): void {
     const { memberList, selfUnionMemberData, unionStaticData } = reg.userMgr;
-    // He may work for a post while the leader stands here.
-    this.member = memberList?.find(({ userId }) => userId === this.member.userId) ?? this.member;
-    const { ui, member, state } = this;
+    // He may work for a post while the leader stands here, or leave.
+    const member = memberList?.find(({ userId }) => userId === this.member.userId);
+    if (!member) {
+      this.close();
+      return;
+    }
+    this.member = member;
+    const { ui, state } = this;
     const isMaster = selfUnionMemberData?.position === MASTER;
     const isPosts = state === unionButType.POS_CHANGE;
     ui.zhiweiLay.active = isPosts;

@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import type { GameServer } from '../../server/GameServer';
-import { answer, apply, handOver, tellRequests } from '../../server/membership';
+import { answer, apply, expel, handOver, tellRequests } from '../../server/membership';
 import { UNIONS } from '../../server/people/Population';
 import type { Player } from '../../server/player';
 import { refusals } from '../../server/refusals';
@@ -117,6 +117,16 @@ test('a member who works for a post while his master stands ready gets it', asyn
   await appear('rightBut');
   tap('rightBut');
   await eventually(() => expect(union.ownerId).toBe(playerId));
+});
+
+test('a leader who thinks about a member’s post needs not decide it once another has thrown him out', async () => {
+  const { game, player, union } = await lead(DEPUTY_MASTER);
+  const [{ playerId }] = membersOf(game, player).filter(({ member }) => member.position === CUSTOM) as [Player];
+  const member = reg.userMgr.memberList!.find(({ userId }) => userId === playerId)!;
+  reg.commonUi.createUnionButManager({ state: unionButType.POS_CHANGE, member });
+  await appear('unionButManager');
+  expel(game, union, game.find(playerId)!);
+  await soon(() => expect(reg.ui.unionButManager).toBeFalsy());
 });
 
 test('a master gives his union another name, and ends it when he has said so twice', async () => {
