@@ -65,7 +65,7 @@ export class UnionJoinRank extends Component implements Told<'UnionJoinRank'> {
     });
     join.node.active = this.state === unionRankType.JOIN;
     const hasApplied = Boolean(reg.userMgr.applyUnions[union.unionId]);
-    const why = hasApplied ? '已经申请过了，请等待会长同意' : '该商会人数已满';
+    const why = hasApplied ? '已经申请过了，同意或拒绝都会通知您' : '该商会人数已满';
     enableButton(join, count < MaxPeopleNum && !hasApplied, why);
     onTap(name.node, () => this.look(union));
     onTap(join.node, () => this.join(union));
