@@ -44,7 +44,7 @@ const PLACES: Record<number, (id: number, param: string, text: string) => boolea
   [go.dailyTasks]: id => id === ids.activity || task(taskType.DAILY)(id) || holds(params.DAILY_TASK_ACTIVE_REWARD, id),
   [go.achievements]: task(taskType.ACHIEVEMENT),
   [go.signIn]: id => holds(params.SIGN_IN_PRIZE, id),
-  [go.college]: anyHolds(tables.UniversityClassReward, row => row.reward),
+  [go.college]: id => id === ids.skillExp || anyHolds(tables.UniversityClassReward, row => row.reward)(id),
   [go.unionBuild]: anyHolds(tables.UnionConstruction, row => row.Reward),
   [go.union]: anyHolds(tables.UnionBoss, row => row.killerReward),
   [go.trials]: anyHolds(tables.BusinessBossDB, row => row.firstWinCurrency),
