@@ -72,6 +72,7 @@ const FORMER_NAMES = {
   强化零件: /改装零件/,
   改装: /调校/,
   投资次数: /投资机会/,
+  点赞: /送红心/,
 };
 
 test('a thing has one name', () => {

@@ -64,7 +64,7 @@ export const Visit = () => (
     </node>
     <node width={400} height={150} parts={[part(Widget, { centerX: 0, bottom: BOTTOM })]}>
       <Row name="butLay" gap={12} y={19}>
-        <Deed name="likeBut" text="送红心" />
+        <Deed name="likeBut" text="点赞" />
         <Deed name="rumorBut" text="散布谣言" />
       </Row>
     </node>
