@@ -90,6 +90,7 @@ export class MainUiControl extends Component {
       () => this.registMyselfUIBtnEvent(),
       () => this.showNews(),
       () => this.showOfflineAward(),
+      () => reg.userMgr.showMissedGoods(),
       MainSendMsg,
       () => this.schedule(() => this.secondHand.tick(), 1),
       () => this.showPlayerInfo(true),

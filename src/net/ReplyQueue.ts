@@ -56,6 +56,11 @@ export class ReplyQueue {
     return isLost;
   }
 
+  /** Whether the player hasn't heard yet what became of something that he has done. */
+  get isAwaited(): boolean {
+    return Object.values(this.waiting).some(places => places.some(({ isAwaited }) => isAwaited));
+  }
+
   /** All that waits now. Call the result once something sent later is answered. */
   fence(): () => void {
     const places = Object.values(this.waiting).flat();

@@ -23,9 +23,7 @@ export const activityHandlers = {
   smSyncMansionReward: ({ reward }) => {
     if (reward && reg.ui.main) reg.commonUi.announceReward('singlePrizeLay', reward, reg.commonUi.createSinglePrize);
   },
-  // It comes while the fight that has earned it still loads, and would tell how that ends.
-  SyncRandomReward: ({ reward }) =>
-    reg.commonUi.announceReward('getRewardLay', reward, all => reg.commonUi.createRewardGet({ reward: all })),
+  SyncRandomReward: ({ reward }) => reg.userMgr.tellWon(reward),
 
   // Study abroad: a chain of targets
 

@@ -135,7 +135,7 @@ export class WebNet {
     const frame = WebNet.createMsg(id, body ?? {});
     if (!WebNet.send(frame)) return false;
     WebNet.askedAt ||= performance.now();
-    const isAwaited = Boolean(handler ?? waitId) || id === reg.pb.M_ID_LOGIN;
+    const isAwaited = id !== reg.pb.M_ID_PING && (Boolean(handler ?? waitId) || id === reg.pb.M_ID_LOGIN);
     if (reg.pb.cmdList[id]!.smMethod) WebNet.replies.addHandler(replyId(id), handler, isAwaited);
     if (waitId) reg.commonUi.createWaitLoading(replyId(waitId));
     const shown = withoutSecrets(body ?? {});
@@ -197,6 +197,7 @@ export class WebNet {
   }
 
   private static lose(state: NetState, event?: Event): void {
+    if (reg.data.isStateIn && WebNet.replies.isAwaited) reg.userMgr.noteLostAnswer();
     WebNet.drop();
     WebNet.netCallBack?.(state, event);
   }

@@ -17,6 +17,7 @@ import { Identity } from './identity';
 import { Invest } from './invest';
 import { Items } from './items';
 import { Mail } from './mail';
+import { Missed } from './missed';
 import { Missions } from './missions';
 import { Offers } from './offers';
 import { Profile } from './profile';
@@ -87,6 +88,7 @@ export const slices = [
   TradeWar,
   Forum,
   Unsent,
+  Missed,
 ];
 
 export interface UserMgr extends Joined<InstanceType<(typeof slices)[number]>> {}

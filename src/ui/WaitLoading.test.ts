@@ -11,6 +11,7 @@ import { WAIT_OUT_TIME } from '../net/ReplyQueue';
 import { createMansionUpdateLay } from './openers/business';
 import { createTaskMasterLay } from './openers/career';
 import { createTopForumSkillLay } from './openers/forum';
+import { createLuckPoolLay } from './openers/offers';
 import { ResMgr } from './ResMgr';
 import { appear, bag, closeScreen, openScreen, pass, see, tap } from './testing';
 
@@ -67,6 +68,23 @@ test.each(deeds)('after a lost answer about $about a new login tells how it stan
   await appear('rightBut');
   tap('rightBut');
   await agree();
+});
+
+test('whoever loses his line as he draws reads what he has won once he is back', async () => {
+  const { game, player } = await openScreen(createLuckPoolLay, { player: { diamond: 450, items: [] } });
+  reg.game.clearCacheData = () => reg.userMgr.setDataNull();
+  reg.data.isStateIn = true;
+  const line = game.online(player.playerId)!['socket'];
+  line.send = () => {};
+  tap('抽10次');
+  await eventually(() => expect(player.items).not.toEqual([]));
+  line.terminate();
+  await appear('rightBut');
+  tap('rightBut');
+  await eventually(() => expect(reg.userMgr.backPackDatas).not.toEqual({}));
+  const tell = vi.spyOn(reg.userMgr, 'tellWon').mockReturnValue();
+  reg.userMgr.showMissedGoods();
+  expect(tell).toHaveBeenCalledWith(player.items.map(({ itemType, num }) => `${itemType}=${num}`).join(';'));
 });
 
 test('who taps again while his line is silent pays once', async () => {

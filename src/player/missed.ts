@@ -1,0 +1,45 @@
+import { reg } from '../core/registry';
+import type { UserMgr } from './UserMgr';
+import { num } from './values';
+
+interface Held {
+  playerId: number;
+  /** By their type. */
+  counts: Map<number, number>;
+}
+
+/** What the player has won, and would have read in an answer that was lost with the line. */
+export class Missed {
+  /** Nothing: it is there to outlast a reconnect. */
+  static readonly resets: (keyof Missed)[] = [];
+
+  private heldThen: Held | null = null;
+
+  /** The line is gone before the server has answered him. */
+  noteLostAnswer(this: UserMgr): void {
+    this.heldThen ??= { playerId: this.playerId, counts: countGoods(this) };
+  }
+
+  /** Whoever has drawn or opened something just then reads what it has brought: he would do it again, and pay twice. */
+  showMissedGoods(this: UserMgr): void {
+    const { heldThen } = this;
+    this.heldThen = null;
+    if (heldThen?.playerId !== this.playerId) return;
+    const reward = [...countGoods(this)]
+      .map(([type, count]) => ({ type, gain: count - (heldThen.counts.get(type) ?? 0) }))
+      .filter(({ gain }) => gain > 0)
+      .map(({ type, gain }) => `${type}=${gain}`)
+      .join(';');
+    if (reward) this.tellWon(reward);
+  }
+
+  /** As soon as nothing else is before him: what comes by itself would else tell how a fight ends that is just loading. */
+  tellWon(reward: string): void {
+    reg.commonUi.announceReward('getRewardLay', reward, all => reg.commonUi.createRewardGet({ reward: all }));
+  }
+}
+
+function countGoods(player: UserMgr): Map<number, number> {
+  const entries = Object.values(player.backPackDatas);
+  return new Map(entries.map(({ itemType }) => [num(itemType), num(player.getItemNumByType(num(itemType)))]));
+}
