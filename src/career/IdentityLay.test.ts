@@ -23,6 +23,11 @@ test('the reward of the day comes before the promotion', async () => {
   expect(reg.userMgr.identityId).toBe(2);
 });
 
+test('all that a day brings is shown before: the card as well as the diamonds', async () => {
+  await openScreen(createIdentityLay, { player: { identityId: 10 } });
+  expect(texts()).toEqual(expect.arrayContaining(['X60', '3']));
+});
+
 test('who stays up until midnight finds the reward of the new day', async () => {
   const { game, player } = await openScreen(createIdentityLay, { player: { identityId: 1 } });
   const claimed = async () => {

@@ -5,9 +5,11 @@ import { Button, Component, Label, Node, ProgressBar, RichText } from '../engine
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addFingerById } from '../ui/common/fingers';
+import { entriesOf } from '../ui/common/prizes';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
+import { PrizeSlots } from '../ui/widgets/PrizeSlots';
 import { enableButton } from '../ui/widgets/states';
 
 declare module '../core/registry' {
@@ -39,6 +41,7 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
     suduLab: Label,
     anniuBut: Button,
     countLab: Label,
+    moreLay: PrizeSlots,
     lingquBut: Button,
   });
 
@@ -59,6 +62,7 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
     updateIdentityInfo(ui.dangqianSpr, ui.perks1, current);
     updateIdentityInfo(ui.xiajiSpr, ui.perks2, next);
     ui.topSpr.active = !next;
+    ui.moreLay.show(entriesOf(current?.reward).slice(1));
     this.loopUpdate();
   }
 

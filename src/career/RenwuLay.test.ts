@@ -1,9 +1,10 @@
 import { afterEach, expect, test } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import { eventually } from '../../tests/eventually';
+import { shown, textOf } from '../../tests/sight';
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
-import { appear, closeScreen, openScreen, read, soon, tap, texts } from '../ui/testing';
+import { appear, closeScreen, openScreen, read, see, soon, tap, texts } from '../ui/testing';
 
 afterEach(closeScreen);
 
@@ -38,6 +39,12 @@ test('a chest of the day opens once when its points are there, and says before w
   expect(tips).toEqual(['已领取']);
   tap('baoxiang2');
   await read('活跃度奖励', /60/);
+});
+
+test('a task that brings two things shows both', async () => {
+  await openScreen(() => reg.fun.goToLayById(systemGoToId.TASK_DAILY));
+  const row = [...shown(see('人才升级10次').parent)].map(textOf);
+  expect(row).toEqual(expect.arrayContaining(['4', '8']));
 });
 
 test.each([

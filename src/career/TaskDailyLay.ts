@@ -12,6 +12,7 @@ import { color } from '../ui/kit/look';
 import { request } from '../ui/request';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
+import { PrizeSlots } from '../ui/widgets/PrizeSlots';
 import { write } from '../ui/write';
 import { progressOf, showWay } from './taskRows';
 
@@ -96,11 +97,12 @@ export class TaskDailyLay extends ShownPanel {
     const done = progressOf(task);
     const isDone = arith.isBigSame(task.param1, task.condition4);
     const progress = bindUnder(row, 'jinduLab', Label);
-    const [reward] = entriesOf(task.reward);
+    const [reward, ...more] = entriesOf(task.reward);
     write(row, { miaoshuLab: task.describe ?? '', jifenLab: task.static?.integral ?? 0 });
     progress.text = `${arith.getCostStrUnitNumber(done)} / ${arith.getCostStrUnitNumber(task.condition4)}`;
     progress.node.color = isDone ? color.quality[4].deep : color.bad.onLight;
     addCommonGoodInfo({ node: bindUnder(row, 'cell', Node), reward, isHaveFrame: true, isShowInfo: true });
+    bindUnder(row, 'moreLay', PrizeSlots).show(more);
     showWay(row, task, () => {
       refresh('renwuLay', 'close');
       this.goToNewLay(task.achievementId);
