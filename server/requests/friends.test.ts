@@ -192,6 +192,21 @@ test('a stranger who is refused waits no longer, and is no friend', async () => 
   expect(await one.ask('M_ID_APPLY_DEAL', { playerId, isAgree: true })).toMatchObject({ ret: refusals.notAsked });
 });
 
+test('whoever refuses somebody is left in peace by him until tomorrow, also where he asks all at once', async () => {
+  const { playerId } = one.player;
+  const isFound = async () => {
+    const { players } = await other.ask('M_ID_GET_RECOMMENT_LIST');
+    return players!.some(player => player.playerId === playerId);
+  };
+  const ask = async () => (await other.ask('M_ID_ADD_FRIEND', { playerId })).ret;
+  expect(await isFound()).toBe(true);
+  await other.ask('M_ID_ADD_ALL_RECOMMEND');
+  await one.ask('M_ID_APPLY_DEAL', { playerId: other.player.playerId, isAgree: false });
+  expect([await isFound(), await ask(), one.player.applies]).toEqual([false, refusals.alreadyAsked, []]);
+  served.game.advance(DAY);
+  expect([await isFound(), await ask()]).toEqual([true, 0]);
+});
+
 test('all who are recommended can be asked at once, though some have been asked before', async () => {
   const { players } = await one.ask('M_ID_GET_RECOMMENT_LIST');
   const ids = players!.map(({ playerId }) => playerId);

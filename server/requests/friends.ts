@@ -19,6 +19,8 @@ declare module '../player' {
   interface Player {
     /** Who wants to be his friend, the latest first. */
     applies: number[];
+    /** Whom he has refused today: their next request would only be the same one again. */
+    declined: number[];
     /** Who was recommended to him last. */
     recommended: number[];
   }
@@ -69,7 +71,10 @@ const answers: Answers = {
     const asker = game.find(playerId);
     demand(asker && player.applies.includes(playerId), refusals.notAsked);
     if (isAgree) unite(game, player, asker);
-    else player.applies = player.applies.filter(id => id !== playerId);
+    else {
+      player.applies = player.applies.filter(id => id !== playerId);
+      player.declined.push(playerId);
+    }
     return {};
   },
 
@@ -116,7 +121,10 @@ const canAsk = (game: GameServer, player: Player, person?: Player): person is Pl
   person !== undefined && person !== player && !player.friends.includes(person.playerId) && hasRoom(game, person);
 
 const isUnasked = (game: GameServer, player: Player, person?: Player): boolean =>
-  canAsk(game, player, person) && !person.applies.includes(player.playerId);
+  canAsk(game, player, person) && !hasAsked(player, person);
+
+const hasAsked = ({ playerId }: Player, { applies, declined }: Player): boolean =>
+  applies.includes(playerId) || declined.includes(playerId);
 
 /** The made-up people have it for everybody: those who don't play any more would leave newcomers without a friend. */
 const hasRoom = (game: GameServer, { friends, playerId }: Player): boolean =>
@@ -130,7 +138,7 @@ function askFor(game: GameServer, player: Player, playerId: number): void {
   demand(player.friends.length < MOST_FRIENDS, refusals.friendsFull);
   if (game.population.isOne(playerId) || player.applies.includes(playerId)) unite(game, player, person);
   else {
-    demand(!person.applies.includes(player.playerId), refusals.alreadyAsked);
+    demand(!hasAsked(player, person), refusals.alreadyAsked);
     knock(game, player, person);
   }
 }
@@ -169,7 +177,7 @@ const introduce = (game: GameServer, person: Player, viewer: Player): playerSimp
   isOnline: isAwake(game, person.playerId),
   isZaned: null,
   pos: null,
-  isApplyed: person.applies.includes(viewer.playerId) || viewer.friends.includes(person.playerId),
+  isApplyed: hasAsked(viewer, person) || viewer.friends.includes(person.playerId),
   npcType: null,
 });
 
@@ -181,18 +189,19 @@ function makeFriends(game: GameServer, person: Player): void {
   );
   const stranger = anyOf(strangers);
   const player = stranger && game.players.get(stranger.playerId);
-  if (player && !player.applies.includes(person.playerId)) knock(game, person, player);
+  if (player && !hasAsked(person, player)) knock(game, person, player);
 }
 
 export const friends: Feature = {
   answers,
-  begin: now => ({ applies: [], recommended: [], wishes: [], heartTime: now }),
+  begin: now => ({ applies: [], declined: [], recommended: [], wishes: [], heartTime: now }),
   act(game, person) {
     passBy(game, person);
     makeFriends(game, person);
   },
   dawn(player) {
     player.likeTimes = Math.max(player.likeTimes, LIKES);
+    player.declined = [];
   },
   tick: calmDown,
   /** Whoever comes, goes, or has a new name, face, home or rank is news for his friends; what is new about him, for his union. */
