@@ -38,7 +38,7 @@ const Company = () => (
       <Label name="timesLab" size={24} soft />
       <Label name="speedLab" size={23} color={color.good.onLight} align="left" width={300} />
     </Column>
-    <Cost name="costLay" icon="cards" need="needLab" room={166} x={218} y={126} />
+    <Cost name="costLay" icon="" need="needLab" room={166} x={218} y={126} />
     <GainButton
       name="upBut"
       text="TZ_zhanluefazhanLay_shengjiBut_shengjiLab"

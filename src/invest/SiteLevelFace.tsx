@@ -29,7 +29,7 @@ export const SiteLevelFace = () => (
           <Step name="levelLay" text="等级：" now="levelLab" next="nextLevelLab" />
           <Step name="expLay" text="技能经验产出：" now="outputLab" next="nextOutputLab" />
         </Column>
-        <Cost name="costLay" need="needLab" />
+        <Cost name="costLay" icon="" need="needLab" />
         <GainButton name="shengjiBut" text="升 级" scale="large" width={300} />
       </Column>
       <PanelHead text="TZ_rencaijinxiuLay_butLay_lvupBut_Label" close="levelCloseBut" width={WIDTH} height={HEIGHT} />

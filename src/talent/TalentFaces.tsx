@@ -41,7 +41,7 @@ const Skill = () => (
     <Label name="nextLab" size={21} soft align="left" x={LEFT} y={-16} width={330} />
     <Label name="conditionLab" size={21} align="left" x={LEFT} y={-46} width={330} />
     <Stage x={220} y={40} scaleX={0.74} scaleY={0.74}>
-      <Cost name="cost" icon="open-book" need="needLab" room={226} />
+      <Cost name="cost" icon="" need="needLab" room={226} />
     </Stage>
     <GainButton name="upBut" text="升级" height={72} width={150} x={226} y={-26} redPoint />
     <Label name="statusLab" size={26} x={226} width={150} />

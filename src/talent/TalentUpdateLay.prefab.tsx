@@ -28,7 +28,7 @@ export default prefab('prefabs/RC_shengjiLay', () => (
   <Popup component={TalentUpdateLay} text="人才详情" height={1166} help="helpBut">
     <Hero name="heroSpr" quality={4} height={452} light={-90}>
       <Picture name="bodySpr" x={-91} y={-22} />
-      <IconButton name="jobBut" icon="briefcase" x={-265} y={165} />
+      <IconButton name="jobBut" path="" x={-265} y={165} />
       <Picture name="vehicleSpr" size={130} x={-248} y={-120} />
       <AllStars x={-90} y={-126} />
       <Plate lab="nameLab" size={34} width={260} height={58} x={-97} y={-181} />

@@ -1,12 +1,12 @@
 import { Row } from './boxes';
 import { color, type Place } from './look';
-import { Icon, Piece } from './pictures';
+import { Icon, Picture, Piece } from './pictures';
 import { Label } from './text';
 
 /** What a button costs, above it. With `need` it says what is there and what is needed: "26 / 20". */
 export const Cost = ({ icon = 'gold', lab = 'costLab', need, ...place }: CostProps) => (
   <Row height={56} gap={10} {...place}>
-    <Icon name="costSpr" icon={icon} size={52} />
+    <Picture name="costSpr" path={icon && `icon/${icon}`} size={52} />
     <Row height={56} gap={8}>
       <Label name={lab} style="number" size={32} />
       {need && <Label text="/" style="number" size={32} />}
@@ -15,6 +15,7 @@ export const Cost = ({ icon = 'gold', lab = 'costLab', need, ...place }: CostPro
   </Row>
 );
 interface CostProps extends Place {
+  /** Empty where each has a price of its own: until its picture has come, that of another one would stand there. */
   icon?: string;
   /** Names of the labels. */
   lab?: string;
