@@ -52,7 +52,8 @@ const MonthCard = () => (
         <Label name="dayLab" style="number" size={52} color={color.good.onLight} y={-20} />
       </ListRow>
       <Gain text="每天领取" picture="everydaySpr" x={160} y={88} />
-      <PrimaryButton name="monthCardBut" scale="large" width={420} height={104} y={-84} redPoint />
+      <Label text="每天还能领取一小时收入" size={25} y={-22} />
+      <PrimaryButton name="monthCardBut" scale="large" width={420} height={104} y={-112} redPoint />
     </Piece>
   </node>
 );
