@@ -192,17 +192,20 @@ test('a stranger who is refused waits no longer, and is no friend', async () => 
   expect(await one.ask('M_ID_APPLY_DEAL', { playerId, isAgree: true })).toMatchObject({ ret: refusals.notAsked });
 });
 
-test('whoever refuses somebody is left in peace by him until tomorrow, also where he asks all at once', async () => {
+test('whoever refuses somebody twice is left in peace by him until tomorrow, and once is enough for those who ask everybody', async () => {
   const { playerId } = one.player;
   const isFound = async () => {
     const { players } = await other.ask('M_ID_GET_RECOMMENT_LIST');
     return players!.some(player => player.playerId === playerId);
   };
   const ask = async () => (await other.ask('M_ID_ADD_FRIEND', { playerId })).ret;
+  const refuse = () => one.ask('M_ID_APPLY_DEAL', { playerId: other.player.playerId, isAgree: false });
   expect(await isFound()).toBe(true);
   await other.ask('M_ID_ADD_ALL_RECOMMEND');
-  await one.ask('M_ID_APPLY_DEAL', { playerId: other.player.playerId, isAgree: false });
-  expect([await isFound(), await ask(), one.player.applies]).toEqual([false, refusals.alreadyAsked, []]);
+  await refuse();
+  expect([await isFound(), await ask()]).toEqual([false, 0]);
+  await refuse();
+  expect([await ask(), one.player.applies]).toEqual([refusals.alreadyAsked, []]);
   served.game.advance(DAY);
   expect([await isFound(), await ask()]).toEqual([true, 0]);
 });

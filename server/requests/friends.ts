@@ -19,7 +19,7 @@ declare module '../player' {
   interface Player {
     /** Who wants to be his friend, the latest first. */
     applies: number[];
-    /** Whom he has refused today: their next request would only be the same one again. */
+    /** Whom he has refused today, once for each time. */
     declined: number[];
     /** Who was recommended to him last. */
     recommended: number[];
@@ -121,10 +121,11 @@ const canAsk = (game: GameServer, player: Player, person?: Player): person is Pl
   person !== undefined && person !== player && !player.friends.includes(person.playerId) && hasRoom(game, person);
 
 const isUnasked = (game: GameServer, player: Player, person?: Player): boolean =>
-  canAsk(game, player, person) && !hasAsked(player, person);
+  canAsk(game, player, person) && !hasAsked(player, person) && !person.declined.includes(player.playerId);
 
+/** Whoever is refused may ask again, since fingers slip; with the second time his answer stands until tomorrow. */
 const hasAsked = ({ playerId }: Player, { applies, declined }: Player): boolean =>
-  applies.includes(playerId) || declined.includes(playerId);
+  applies.includes(playerId) || declined.filter(id => id === playerId).length > 1;
 
 /** The made-up people have it for everybody: those who don't play any more would leave newcomers without a friend. */
 const hasRoom = (game: GameServer, { friends, playerId }: Player): boolean =>
@@ -189,7 +190,7 @@ function makeFriends(game: GameServer, person: Player): void {
   );
   const stranger = anyOf(strangers);
   const player = stranger && game.players.get(stranger.playerId);
-  if (player && !hasAsked(person, player)) knock(game, person, player);
+  if (player && isUnasked(game, person, player)) knock(game, person, player);
 }
 
 export const friends: Feature = {
