@@ -43,7 +43,10 @@ export default prefab('prefabs/GL_jianzhuguanliLay', () => (
           <Label name="captionLab" size={25} color={color.text.onDarkSoft} />
           <Label name="countLab" style="number" size={32} color={color.text.onDark} />
         </Row>
-        <Label name="addLab" style="number" size={54} color={color.text.onDarkGold} />
+        <Row height={60} gap={4}>
+          <Label text="基础收益：" size={25} color={color.text.onDarkSoft} />
+          <Label name="addLab" style="number" size={38} color={color.text.onDarkGold} />
+        </Row>
       </Column>
       <Piece look="pill" width={170} height={56} x={206}>
         <Icon icon="managers" size={46} x={-50} />
