@@ -19,6 +19,8 @@ const way = (...ways: [text: string, to: number, param?: number][]): List =>
   ways.map(parts => parts.join('=')).join(';');
 /** The mall sells it. */
 const shop: [string, number] = ['在商城购买', go.buy];
+/** This one takes what won fights have brought. */
+const warShop: [string, number] = ['商战商店', go.warShop];
 
 // biome-ignore format: one thing a line
 const money: Entry[] = [
@@ -100,13 +102,14 @@ const people: Entry[] = [
     getWay: way(['合成', go.compose, ids.diploma], shop) },
   { goodsId: ids.doctorate, name: '博士帽', iconId: 'graduation-cap', quality: 5, introduct: '人才升到五、六星所需，流苏要拨到左边',
     canUse: go.talent, category: TALENT, composeConsume: prize({ diploma: 5 }),
-    getWay: way(['合成', go.compose, ids.doctorate], ['上大学', go.college]) },
+    getWay: way(['合成', go.compose, ids.doctorate], ['上大学', go.college], warShop) },
   { goodsId: ids.skillBook, name: '技能手册', iconId: 'open-book', quality: 3, introduct: '提升人才技能所需，附赠上一位读者的咖啡渍',
-    canUse: go.lowestSkill, category: TALENT, getWay: way(['推广闯关', go.missions], shop, ['做日常任务', go.dailyTasks]) },
+    canUse: go.lowestSkill, category: TALENT,
+    getWay: way(['推广闯关', go.missions], shop, ['做日常任务', go.dailyTasks], warShop) },
   { goodsId: ids.aptitudePill, name: '灵光糖', iconId: 'candy', quality: 4, introduct: '提升天赋技能所需，吃完脑袋会叮的一声',
-    canUse: go.lowestSkill, getWay: way(['上大学', go.college], shop) },
+    canUse: go.lowestSkill, getWay: way(['上大学', go.college], warShop, shop) },
   { goodsId: ids.exchangeCard, name: '人才引进卡', iconId: 'love-letter', quality: 4, introduct: '用来兑换新的人才',
-    canUse: go.talentExchange, getWay: way(['推广闯关', go.missions], shop) },
+    canUse: go.talentExchange, getWay: way(['推广闯关', go.missions], warShop, shop) },
   { goodsId: ids.highTicket, name: '高级课程券', iconId: 'lesson-high', quality: 5, introduct: '大学高级班报名所需',
     canUse: go.college, composeConsume: prize({ middleTicket: 3 }), getWay: way(['合成', go.compose, ids.highTicket]) },
   { goodsId: ids.middleTicket, name: '中级课程券', iconId: 'lesson-middle', quality: 4, introduct: '大学中级班报名所需',
@@ -125,7 +128,7 @@ const cars: Entry[] = [
   { goodsId: ids.strengthenCard, name: '强化零件', iconId: 'wrench', quality: 3, introduct: '座驾强化所需',
     canUse: go.strengthenVehicle, getWay: way(['做日常任务', go.dailyTasks], shop, ['逛车展', go.carShow]) },
   { goodsId: ids.modifyCard, name: '精调手册', iconId: 'ledger', quality: 4, introduct: '定制改装所需，新技能至少+20%',
-    canUse: go.modifyVehicle, getWay: way(['逛车展', go.carShow], shop) },
+    canUse: go.modifyVehicle, getWay: way(['逛车展', go.carShow], warShop, shop) },
   { goodsId: ids.extensionCard, name: '拓展卡', iconId: 'puzzle-piece', quality: 5, introduct: '给座驾加装技能位，同一辆车越装越费卡',
     canUse: go.garage, getWay: way(['逛车展', go.carShow], ['参加贸易战争', go.tradeWar]) },
 ];
@@ -133,7 +136,7 @@ const cars: Entry[] = [
 // biome-ignore format: one thing a line
 const contests: Entry[] = [
   { goodsId: ids.revengeCard, name: '挑战书', iconId: 'crossed-swords', quality: 4, introduct: '商战中指名道姓地挑战一位对手',
-    category: BUSINESS_WAR, getWay: way(['商战商店', go.warShop], shop) },
+    category: BUSINESS_WAR, getWay: way(warShop, shop) },
   { goodsId: ids.unionRenameCard, name: '商会改名卡', iconId: 'label', quality: 4, introduct: '给商会换一块招牌，只有会长能用',
     getWay: way(['商会商店', go.unionShop]) },
   { goodsId: ids.bossTalentCard, name: '加班咖啡', iconId: 'hot-beverage', quality: 3, introduct: '一位人才可以再挑战一次商会副本' },

@@ -75,6 +75,12 @@ test('whoever follows the way to something can get it there', () => {
   expect(lost.map(({ line }) => line)).toEqual([]);
 });
 
+test('whoever lacks what he can get for the coins of his won fights reads so', () => {
+  const sold = Object.values(MallDB).filter(({ shoptype }) => shoptype === shelfType.CONSORTIUM);
+  const silent = sold.filter(({ goodsId }) => !GoodsDB[goodsId]!.getWay.includes(`=${go.warShop}`));
+  expect(silent.map(({ goodsName }) => goodsName)).toEqual([]);
+});
+
 test('what the car show promises is among its presents, and a union sits down together', () => {
   const presents = Object.values(tables.VehicleViewDB).map(({ commonReward }) => commonReward);
   const promised = params.VEHICLE_VIEW_GIFT.split(';').map(Number);
