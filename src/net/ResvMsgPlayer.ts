@@ -44,6 +44,7 @@ export const playerHandlers = {
   smUserBuyShopCountList: record => reg.userMgr.initUserBuyShopCount(record),
   smBuyShopCountTemp: shopData => reg.userMgr.syncBuyShopCount({ shopData }),
   smSyncBuyShop: ({ reward }) => {
+    reg.userMgr.noteTold(reward);
     if (reg.ui.main) reg.commonUi.createRewardFloatEffect(reward);
     // It may come with the login, before there is a town to show it in, and another one behind it.
     else if (reward)

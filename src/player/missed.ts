@@ -20,6 +20,14 @@ export class Missed {
     this.heldThen ??= { playerId: this.playerId, counts: countGoods(this) };
   }
 
+  /** The server tells him of that itself: what he has paid for he would read twice, as if he had bought it twice. */
+  noteTold(this: UserMgr, reward: string): void {
+    const { counts } = this.heldThen ?? {};
+    for (const { typeId, count } of reg.goods.CreatePrize(reward)) {
+      counts?.set(typeId, (counts.get(typeId) ?? 0) + num(count));
+    }
+  }
+
   /** Whoever has drawn or opened something just then reads what it has brought: he would do it again, and pay twice. */
   showMissedGoods(this: UserMgr): void {
     const { heldThen } = this;

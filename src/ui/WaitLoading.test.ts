@@ -87,6 +87,25 @@ test('whoever loses his line as he draws reads what he has won once he is back',
   expect(tell).toHaveBeenCalledWith(player.items.map(({ itemType, num }) => `${itemType}=${num}`).join(';'));
 });
 
+test('whoever loses his line as he pays reads once what it has brought', async () => {
+  const { game, player } = await openScreen(createLuckPoolLay, { player: { items: [], hasFirstGift: true } });
+  reg.game.clearCacheData = () => reg.userMgr.setDataNull();
+  reg.data.isStateIn = true;
+  const line = game.online(player.playerId)!['socket'];
+  line.send = line.ping = () => {};
+  ask(reg.pb.M_ID_SEND_WORLD_TALK, { content: '@pay 16001', type: 0 });
+  await eventually(() => expect(player.receipts).toHaveLength(1));
+  const [{ brought } = {}] = player.receipts;
+  line.terminate();
+  await appear('rightBut');
+  const told = vi.spyOn(reg.commonUi, 'createRewardFloatEffect').mockReturnValue();
+  tap('rightBut');
+  await eventually(() => expect(told).toHaveBeenCalledWith(brought));
+  const tellAgain = vi.spyOn(reg.userMgr, 'tellWon').mockReturnValue();
+  reg.userMgr.showMissedGoods();
+  expect(tellAgain).not.toHaveBeenCalled();
+});
+
 test('who taps again while his line is silent pays once', async () => {
   const rich = { mansionLevel: 5, gold: '9'.repeat(30), items: bag([ids.buildingCard, 999]) };
   const { game, player } = await openScreen(createMansionUpdateLay, { player: rich });
