@@ -6,7 +6,7 @@ import { midnightsBetween } from './day';
 import type { GameServer } from './GameServer';
 import { endUnion, expel, handOver, hasRoom, succeed, tellReplaced, tellRequests, turnAllAway } from './membership';
 import type { Player } from './player';
-import { byMerit, membersOf, news, report, tellUnion, type Union, unionOf } from './unions';
+import { byMerit, choosePosts, membersOf, news, report, tellUnion, type Union } from './unions';
 
 declare module './commons' {
   interface Commons {
@@ -60,11 +60,9 @@ function replaceAbsentMaster(game: GameServer, union: Union): void {
   // A damaged world may have lost him. Whoever begins anew in his place is no member.
   if (game.find(union.ownerId)?.unionName !== union.unionName) {
     union.ownerId = 0;
-    unionOf(game, union);
-    if (!union.ownerId) {
-      // With him the last one who could let anybody in.
-      endUnion(game, union);
-    }
+    choosePosts(game, union);
+    // With him the last one who could let anybody in.
+    if (!union.ownerId) endUnion(game, union);
   }
   const master = game.find(union.ownerId);
   if (!master || !isAbsent(game, master)) return;

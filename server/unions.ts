@@ -282,8 +282,8 @@ export function report(game: GameServer, union: Union, type: number, ...values: 
   if (!former || former.sendTime + HOUR <= line.sendTime) tellMembers(game, union, 'M_ID_SYNC_WORLD_TALK', line);
 }
 
-/** Who gave most leads, the next ones help him. */
-function choosePosts(game: GameServer, union: Union): void {
+/** Who gave most leads, the next ones help him. Without members nobody does. */
+export function choosePosts(game: GameServer, union: Union): void {
   const { MASTER, DEPUTY_MASTER, CREAM, CUSTOM } = unionPositionType;
   const { FuMengZhuCount, JingYingCount } = unionLevel(union.experience);
   const posts = [MASTER, ...Array(FuMengZhuCount).fill(DEPUTY_MASTER), ...Array(JingYingCount).fill(CREAM)];
