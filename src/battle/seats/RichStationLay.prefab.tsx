@@ -4,23 +4,20 @@ import { color, Hero, Label, List, Picture, Popup, Row, Seat } from '../../ui/ki
 import { RichStationLay } from './RichStationLay';
 import { SeatCell } from './SeatCell';
 
+const Note = (props: { name?: string; text: string; y: number }) => (
+  <Label size={23} color={color.text.onDark} align="left" x={-64} {...props} />
+);
+
 /** The house itself, and how many of its seats are taken. */
 const House = () => (
   <Hero height={196} light={-196}>
     <Picture name="houseSpr" width={230} height={234} x={-206} y={-34} {...anchorOf('building')} />
-    <Row anchorX={0} x={-66} y={34} height={60} gap={6}>
+    <Row anchorX={0} x={-66} y={40} height={60} gap={6}>
       <Label text="RC_wodepaizhuLay_renshuSpr_renshuLab" size={27} color={color.text.onDarkSoft} />
       <Label name="countLab" style="title" size={48} color={color.text.onDarkGold} outline={color.text.outlineMoor} />
     </Row>
-    <Label
-      name="hintLab"
-      text="RC_judianLay_paizhuSpr_Lab"
-      size={23}
-      color={color.text.onDark}
-      align="left"
-      x={-64}
-      y={-34}
-    />
+    <Note text="*百分比是基本收益之外的加成" y={-20} />
+    <Note name="hintLab" text="RC_judianLay_paizhuSpr_Lab" y={-54} />
   </Hero>
 );
 
