@@ -6,6 +6,7 @@ import { type ActivityEntry, activities, FESTIVAL_TASKS, shownActivities } from 
 import { isOnSale } from '../player/prices';
 import { bind, bindUnder } from '../ui/bind';
 import { showWare } from '../ui/common/cells';
+import { entriesOf } from '../ui/common/prizes';
 import { onTap } from '../ui/common/taps';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { showPicture } from '../ui/showPicture';
@@ -72,11 +73,11 @@ export class ActivityFestivalShopLay extends Component {
 }
 
 function showPack(place: Node, pack: Mall): void {
-  const { arith, commonUi, goods } = reg;
+  const { arith, commonUi } = reg;
   const { id, goodsId, goodsName, num, price, priceRMB } = pack;
   showWare(bindUnder(place, 'tubiaoSpr', Node), pack, num);
   const button = bindUnder(place, 'anniuBut', Node);
-  const [currency] = goods.getResPathByPrizes(price) ?? [];
+  const [currency] = entriesOf(price);
   const label = bindUnder(button, 'anniuLab', Label);
   showPicture(bindUnder(button, 'priceSpr', Sprite), currency?.icon);
   label.text = currency ? arith.getCostStrUnitNumber(currency.count, null, 3) : `¥ ${priceRMB}`;

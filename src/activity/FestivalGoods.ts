@@ -4,6 +4,7 @@ import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import { addNodeAndCreateSpineAction } from '../ui/common/effects';
+import { entriesOf } from '../ui/common/prizes';
 import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 
@@ -55,7 +56,7 @@ export class FestivalGoods extends Component {
   private offer(node: Node, id: number | undefined): void {
     node.active = id !== undefined;
     if (!id) return;
-    const [reward] = reg.goods.getResPathByPrizes(`${id}=${held(id)}`) ?? [];
+    const [reward] = entriesOf(`${id}=${held(id)}`);
     addCommonGoodInfo({ node, reward, isHaveFrame: true, fun: () => this.pick(id) });
   }
 

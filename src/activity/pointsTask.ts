@@ -2,6 +2,7 @@ import { taskStateType } from '../core/enums/home';
 import { reg } from '../core/registry';
 import { Label, type Vec2 } from '../engine';
 import { bindUnder } from '../ui/bind';
+import { entriesOf } from '../ui/common/prizes';
 import { isStillClaiming, noteClaim } from '../ui/features/claims';
 import type { Progress, ProgressRow } from '../ui/widgets/rows';
 
@@ -29,6 +30,6 @@ export function showTask(row: ProgressRow, { state, points, claim, go, ...task }
 
 /** The gift of somebody who is a prize: the first one that it names. */
 export function aptitudeOf(prize: string | undefined): number | string {
-  const [entry] = reg.goods.getResPathByPrizes(prize ?? '') ?? [];
+  const [entry] = entriesOf(prize);
   return reg.db.TalentDB[entry?.typeId ?? 0]?.qualification ?? '';
 }

@@ -6,6 +6,7 @@ import { Button, Component, Label, Node } from '../engine';
 import type { buildingTemp } from '../net/records';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
+import { entriesOf } from '../ui/common/prizes';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { canPay } from '../ui/widgets/prices';
@@ -31,10 +32,10 @@ export class LockedFace extends Component {
 
   show({ buildingId }: buildingTemp): void {
     const { ui } = this;
-    const { arith, db, goods, userMgr } = reg;
+    const { arith, db, userMgr } = reg;
     const { goldSpeed, companyCount, consume } = db.BuildBaseDB[buildingId]!;
     this.buildingId = buildingId;
-    this.price = goods.getResPathByPrizes(consume)?.[0];
+    this.price = entriesOf(consume)[0];
 
     const isFast = arith.isBigSame(userMgr.goldSpeed, goldSpeed);
     const speed = arith.getCostStrUnitNumber(goldSpeed);

@@ -5,6 +5,7 @@ import { Button, Component, Label, Node, Sprite } from '../engine';
 import type { Changed } from '../player/screens';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
+import { entriesOf } from '../ui/common/prizes';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { showMansion } from '../ui/widgets/mansion';
@@ -97,7 +98,7 @@ export class MansionUpdateLay extends Component {
 
   private showPrices({ consume }: MansionUpdate): void {
     const { goods } = reg;
-    this.prices = goods.getResPathByPrizes(consume) ?? [];
+    this.prices = entriesOf(consume);
     const gold = this.prices.find(({ typeId }) => typeId === goods.PRIZE_GOLD_ID);
     const item = this.prices.find(price => price !== gold);
     for (const [cost, price] of [[this.ui.goldCost, gold] as const, [this.ui.itemCost, item] as const]) {

@@ -5,6 +5,7 @@ import { Button, Component, Label, Node } from '../engine';
 import type { buildingTemp } from '../net/records';
 import { levelRow } from '../player/tables';
 import { bind } from '../ui/bind';
+import { entriesOf } from '../ui/common/prizes';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
 import { canPay, showCost } from '../ui/widgets/prices';
@@ -35,13 +36,13 @@ export class UpgradeCard extends Component {
   /** Staff counts as soon as it is hired, as it does below. */
   show({ buildingId, level }: buildingTemp, orders: StaffOrders): void {
     const { ui } = this;
-    const { config, goods, lang, userMgr } = reg;
+    const { config, lang, userMgr } = reg;
     const row = levelRow(buildingId, level);
     const next = levelRow(buildingId, level + 1);
     if (!row || !next) return;
     this.buildingId = buildingId;
     this.orders = orders;
-    this.price = goods.getResPathByPrizes(row.consume)?.[0];
+    this.price = entriesOf(row.consume)[0];
     ui.nowLab.text = lang.get('JZ_gold_double', row.productionAddition);
     ui.nextLab.text = lang.get('JZ_gold_double', next.productionAddition);
     this.isStaffed = orders.staffNum >= row.needStaffCount;

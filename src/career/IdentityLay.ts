@@ -69,7 +69,7 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
   /** Once a second: the town earns more meanwhile, and midnight brings the next reward. */
   loopUpdate(): void {
     const { ui, current, next, isFast } = this;
-    const { arith, goods } = reg;
+    const { arith } = reg;
     const speed = arith.getCostStrUnitNumber(this.speed);
     const need = arith.getCostStrUnitNumber(current?.goldSpeed);
     ui.suduLab.text = next ? `${speed}/${need}` : `${speed}（至高无上）`;
@@ -77,7 +77,7 @@ export class IdentityLay extends Component implements Told<'IdentityLay'> {
     enableButton(ui.anniuBut, next !== undefined, '已经是最高身份');
     bindUnder(ui.anniuBut.node, 'redSpr', Node).active = next !== undefined && isFast;
     const isDue = current !== undefined && isRewardDue();
-    ui.countLab.text = `X${goods.getResPathByPrizes(current?.reward ?? '')?.[0]?.count ?? 0}`;
+    ui.countLab.text = `X${entriesOf(current?.reward)[0]?.count ?? 0}`;
     enableButton(ui.lingquBut, isDue, TAKEN_TODAY);
     bindUnder(ui.lingquBut.node, 'redSpr', Node).active = isDue;
   }

@@ -2,6 +2,7 @@ import { reg } from '../core/registry';
 import { Component, Label, Node } from '../engine';
 import type { TalentLearnSiteTemp } from '../net/records';
 import { bind } from '../ui/bind';
+import { entriesOf } from '../ui/common/prizes';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { request } from '../ui/request';
@@ -43,7 +44,7 @@ export class AddHoleLay extends Component implements Told<'AddHoleLay'> {
   private buy(): void {
     const { goods, pb, ui, userMgr } = reg;
     const { investmentId, totalHole } = this.site;
-    if (!canPay(...(goods.getResPathByPrizes(`${goods.PRIZE_DIAMOND_ID}=${this.cos}`) ?? []))) return;
+    if (!canPay(...entriesOf(`${goods.PRIZE_DIAMOND_ID}=${this.cos}`))) return;
     request(pb.M_ID_TALENT_OPEN_HOLE, { investmentId, holeNumber: totalHole }, ({ site }) => {
       if (ui.talentStudyLay) ui.talentStudyLay.addInvestmentId = investmentId;
       userMgr.updateSingleTalentLearm(site);

@@ -4,6 +4,7 @@ import { COMPANY_NAME_WIDTH } from '../player/companies';
 import { num } from '../player/values';
 import { bind } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
+import { entriesOf } from '../ui/common/prizes';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
@@ -53,7 +54,7 @@ export class CompanyRenameLay extends Component implements Told<'CompanyRenameLa
     ui.shortLab.text = industry.shortName;
     ResMgr.loadSpf(`${ResMgr.investFrontPath}${industry.pic}-1`, ui.companySpr);
     const gold = userMgr.getInvestAddGoldSpeed(db.INVESTMENT_GETMONEY_TIME);
-    const [reward] = goods.getResPathByPrizes(`${goods.PRIZE_GOLD_ID}=${gold}`) ?? [];
+    const [reward] = entriesOf(`${goods.PRIZE_GOLD_ID}=${gold}`);
     addCommonGoodInfo({ node: ui.rewardCell, reward, isHaveFrame: true, isShowInfo: true });
   }
 

@@ -5,6 +5,7 @@ import { cooperationCards, cooperationGold } from '../player/companies';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
+import { entriesOf } from '../ui/common/prizes';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { getCohesionTimesRes } from '../ui/features/companies';
@@ -84,7 +85,7 @@ export class CooperationSuccessLay extends Component implements Told<'Cooperatio
   }
 
   private showGain(gain: Node, prize: string): void {
-    const [reward] = reg.goods.getResPathByPrizes(prize) ?? [];
+    const [reward] = entriesOf(prize);
     const { typeId = 0 } = reward ?? {};
     addCommonGoodInfo({ node: bindUnder(gain, 'itemSpr', Node), reward, isHaveFrame: true, isShowInfo: true });
     bindUnder(gain, 'itemLab', Label).text = reg.db.GoodsDB[typeId]?.name ?? '';

@@ -4,6 +4,7 @@ import { Button, Component, Label, Node, RichText, Sprite } from '../engine';
 import type { StrategyEntry } from '../player/invest';
 import { findRow } from '../player/tables';
 import { bind, bindUnder } from '../ui/bind';
+import { entriesOf } from '../ui/common/prizes';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
@@ -40,12 +41,12 @@ export class ExpandLay extends Component {
   }
 
   private fill(cell: Node, entry: StrategyEntry): void {
-    const { commonUi, db, goods, userMgr } = reg;
+    const { commonUi, db, userMgr } = reg;
     const { investmentId, level } = entry;
     const now = findRow(db.StrategyLevelDB, { level });
     const next = findRow(db.StrategyLevelDB, { level: level + 1 });
     const help = userMgr.getTalenSkillInvestAdd(investmentId) / 100;
-    const card = goods.getResPathByPrizes(`${entry.static?.cardsArr}=${next?.consume ?? 1}`)?.[0];
+    const card = entriesOf(`${entry.static?.cardsArr}=${next?.consume ?? 1}`)[0];
     const additions = [now?.addition ?? 1, next?.addition].filter(isGiven);
     ResMgr.loadSpf(card?.icon ?? '', bindUnder(bindUnder(cell, 'cardSpr', Node), 'spr', Sprite));
     write(cell, {

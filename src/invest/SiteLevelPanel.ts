@@ -2,6 +2,7 @@ import { reg } from '../core/registry';
 import { Button, Component, Label, Node, Sprite } from '../engine';
 import { findRow } from '../player/tables';
 import { bind, bindUnder } from '../ui/bind';
+import { entriesOf } from '../ui/common/prizes';
 import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
 import { request } from '../ui/request';
@@ -52,7 +53,7 @@ export class SiteLevelPanel extends Component {
     const { cardsArr, pic } = db.InvestCompanyDB[investmentId]!;
     const next = findRow(db.InvestLevelDB, { level: site.lv + 1 });
     const { upgrade = 0 } = findRow(db.InvestLevelDB, { level: site.lv }) ?? {};
-    const price = reg.goods.getResPathByPrizes(`${cardsArr}=${upgrade}`)?.[0];
+    const price = entriesOf(`${cardsArr}=${upgrade}`)[0];
     ResMgr.changeSpf(`${ResMgr.investFrontPath}${pic}-1`, ui.companySpr);
     ui.levelLab.text = next ? site.lv : '满级';
     ui.nextLevelLab.text = next?.level ?? '';

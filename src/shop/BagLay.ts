@@ -6,6 +6,7 @@ import { isStrategyCard } from '../player/companies';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
+import { entriesOf } from '../ui/common/prizes';
 import { ScrollViewEx } from '../ui/ScrollViewEx';
 import { fillList } from '../ui/widgets/fillList';
 import { Tabs } from '../ui/widgets/Tabs';
@@ -79,7 +80,7 @@ export class BagLay extends Component {
     const { goodsId } = entry.goods;
     // A tap means what is in view, which follows the tabs a frame later.
     const open = this.state === COMPOSE ? reg.commonUi.createItemComposeLay : look;
-    const [reward] = reg.goods.getResPathByPrizes(`${goodsId}=${entry.num}`) ?? [];
+    const [reward] = entriesOf(`${goodsId}=${entry.num}`);
     addCommonGoodInfo({ node: cell, reward, isHaveFrame: true, fun: () => open(goodsId) });
     bindUnder(cell, 'redSpr', Node).active = this.isRed(entry.goods);
   }

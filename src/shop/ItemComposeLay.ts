@@ -6,6 +6,7 @@ import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import { addNodeAndCreateSpineAction } from '../ui/common/effects';
 import { nodeOf } from '../ui/common/layers';
+import { entriesOf } from '../ui/common/prizes';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { color } from '../ui/kit/look';
@@ -57,13 +58,13 @@ export class ItemComposeLay extends Component implements Told<'ItemComposeLay'> 
   }
 
   private get parts(): PrizeEntry[] {
-    return reg.goods.getResPathByPrizes(this.goods?.composeConsume) ?? [];
+    return entriesOf(this.goods?.composeConsume);
   }
 
   updateUiInfo(): void {
     const { goods, parts, ui } = this;
     if (!goods) return;
-    const [reward] = reg.goods.getResPathByPrizes(`${goods.goodsId}=1`) ?? [];
+    const [reward] = entriesOf(`${goods.goodsId}=1`);
     addCommonGoodInfo({ node: ui.daojuSpr, reward, isHaveFrame: true, isShowInfo: true });
     ui.nameLab.text = goods.name;
     ui.xiaoguoRit.text = goods.introduct;

@@ -9,6 +9,7 @@ import type { Num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
 import { nodeOf } from '../ui/common/layers';
+import { entriesOf } from '../ui/common/prizes';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import type { Tone } from '../ui/kit/look';
@@ -120,10 +121,10 @@ export class ItemNotEnoughPropLay extends Component implements Told<'ItemNotEnou
 
   private showHeader(): void {
     const { curNum, item, needNum, ui } = this;
-    const { db, goods } = reg;
+    const { db } = reg;
     const row = db.GoodsDB[item.itemId];
     if (!row) return;
-    const [reward] = goods.getResPathByPrizes(`${item.itemId}=-1`) ?? [];
+    const [reward] = entriesOf(`${item.itemId}=-1`);
     addCommonGoodInfo({ node: ui.tubiaoSpr, reward, isHaveFrame: true });
     if (item.title) ui.biaotiLab.text = item.title;
     ui.touzikaLab.text = row.name;
@@ -146,7 +147,7 @@ export class ItemNotEnoughPropLay extends Component implements Told<'ItemNotEnou
     text.node.y = goods ? 20 : 2;
     cell.active = held.node.active = goods !== undefined;
     if (goods) {
-      const [reward] = reg.goods.getResPathByPrizes(`${goods.goodsId}=-1`) ?? [];
+      const [reward] = entriesOf(`${goods.goodsId}=-1`);
       addCommonGoodInfo({ node: cell, reward, isHaveFrame: true, isShowInfo: true });
       held.text = `拥有数量:${reg.userMgr.getItemNumByType(goods.goodsId)}`;
     }

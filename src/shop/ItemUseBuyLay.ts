@@ -8,6 +8,7 @@ import { affordable, costOf, isOnSale, leftToday, offerOf, priceOf } from '../pl
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
+import { entriesOf } from '../ui/common/prizes';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import type { Tone } from '../ui/kit/look';
@@ -84,7 +85,7 @@ export class ItemUseBuyLay extends Component implements Told<'ItemUseBuyLay'> {
     if (!goods || (itemState === ITEM_BUY && !this.price)) return;
     const isInfo = itemState === ITEM_INFO;
     const held = isInfo ? -1 : num(reg.userMgr.getItemNumByType(goods.goodsId));
-    const [reward] = reg.goods.getResPathByPrizes(`${goods.goodsId}=${held}`) ?? [];
+    const [reward] = entriesOf(`${goods.goodsId}=${held}`);
     addCommonGoodInfo({ node: ui.tubiaoSpr, reward, isHaveFrame: true });
     // A bare number would look like what is paid for.
     const badge = bindUnder(ui.tubiaoSpr, 'lab', Label);
@@ -123,10 +124,10 @@ export class ItemUseBuyLay extends Component implements Told<'ItemUseBuyLay'> {
 
   private showPrice(offer: Mall): void {
     const { ui } = this;
-    const { arith, goods, userMgr } = reg;
+    const { arith, userMgr } = reg;
     ui.stepper.set(Math.max(1, affordable(userMgr, offer)));
     const { typeId, count } = this.price!;
-    const [currency] = goods.getResPathByPrizes(`${typeId}=${count}`) ?? [];
+    const [currency] = entriesOf(`${typeId}=${count}`);
     const unit = priceOf(userMgr, offer, ui.stepper.chosen);
     ui.danjiaLab.text = `单价：${arith.getCostStrUnitNumber(unit, true, 3)}${currency?.name}`;
     ui.zuanshiLab.text = arith.getCostStrUnitNumber(count, true, 3);

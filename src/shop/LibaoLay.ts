@@ -2,6 +2,7 @@ import { reg } from '../core/registry';
 import { Component, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
+import { entriesOf } from '../ui/common/prizes';
 import type { Told } from '../ui/common/setups';
 import { ResMgr } from '../ui/ResMgr';
 
@@ -24,7 +25,7 @@ export class LibaoLay extends Component implements Told<'LibaoLay'> {
   }
 
   override onLoad(): void {
-    const { db, goods } = reg;
+    const { db } = reg;
     const { name, iconId } = db.GoodsDB[this.giftBagId] ?? {};
     this.ui.Lab.text = name ?? '';
     ResMgr.loadSpf(`myGui/item/${iconId}`, this.ui.packSpr);
@@ -34,7 +35,7 @@ export class LibaoLay extends Component implements Told<'LibaoLay'> {
       const content = contents[index];
       slot.active = content !== undefined;
       if (!content) continue;
-      const [reward] = goods.getResPathByPrizes(`${content.itemId}=${content.num}`) ?? [];
+      const [reward] = entriesOf(`${content.itemId}=${content.num}`);
       addCommonGoodInfo({ node: slot, reward, isHaveFrame: true, isShowInfo: true });
     }
   }

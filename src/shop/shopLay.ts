@@ -7,6 +7,7 @@ import { endOfSale, isOnSale } from '../player/prices';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
+import { entriesOf } from '../ui/common/prizes';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
@@ -107,7 +108,7 @@ export class shopLay extends Component implements Told<'shopLay'> {
     frame.active = offer.category !== ZS && goods !== undefined;
     const icon = `myGui/item/${offer.iconId}`;
     if (heap.node.active) ResMgr.loadSpf(icon, heap);
-    const [reward] = frame.active ? (reg.goods.getResPathByPrizes(`${offer.goodsId}=-1`) ?? []) : [];
+    const [reward] = frame.active ? entriesOf(`${offer.goodsId}=-1`) : [];
     if (!reward) return;
     const fun = goods && isPack(goods) ? () => reg.commonUi.createLibaokLay(offer.goodsId) : undefined;
     addCommonGoodInfo({ node: frame, reward: { ...reward, icon }, isHaveFrame: true, isShowInfo: true, fun });

@@ -8,6 +8,7 @@ import { isOnSale } from '../player/prices';
 import type { Changed } from '../player/screens';
 import { bind, bindUnder } from '../ui/bind';
 import { showWare } from '../ui/common/cells';
+import { entriesOf } from '../ui/common/prizes';
 import type { Told } from '../ui/common/setups';
 import { onTap } from '../ui/common/taps';
 import { ResMgr } from '../ui/ResMgr';
@@ -61,7 +62,7 @@ export class shopSingleLay extends Component implements Told<'shopSingleLay'> {
     this.offerList = Object.values(db.MallDB).filter(isListed).sort(sort.shopSort);
     const records = () => this.offerList;
     fillList(this.ui.offers, { records, fill: (cell, offer) => this.showOffer(cell, offer) });
-    const [currency] = reg.goods.getResPathByPrizes(`${this.shop.currency}=1`) ?? [];
+    const [currency] = entriesOf(`${this.shop.currency}=1`);
     if (currency) ResMgr.loadSpf(currency.icon, this.ui.jinrongbi);
     this.updateAttriUiInfo();
   }

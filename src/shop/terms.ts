@@ -3,6 +3,7 @@ import type { Mall } from '../data/rows';
 import { Label, Node, Sprite } from '../engine';
 import { priceOf } from '../player/prices';
 import { bindUnder } from '../ui/bind';
+import { entriesOf } from '../ui/common/prizes';
 import { showPicture } from '../ui/showPicture';
 
 /** Where the price stands beside its currency, and without one. */
@@ -14,7 +15,7 @@ const [BESIDE_ICON, ALONE] = [
 /** The price of the next purchase on the button of an offer, and how many are left today. Gives the button. */
 export function showTerms(cell: Node, offer: Mall, withUnits = false): Node {
   const button = bindUnder(cell, 'anniuBut', Node);
-  const [currency] = reg.goods.getResPathByPrizes(offer.price) ?? [];
+  const [currency] = entriesOf(offer.price);
   const label = bindUnder(button, 'anniuLab', Label);
   showPicture(bindUnder(button, 'tubiaoSpr', Sprite), currency?.icon);
   const price = priceOf(reg.userMgr, offer);

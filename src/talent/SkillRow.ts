@@ -6,6 +6,7 @@ import { APTITUDE_SLOT, type HeldSkill } from '../player/talentFormulas';
 import type { TalentEntry } from '../player/talents';
 import { num } from '../player/values';
 import { bind, bindUnder } from '../ui/bind';
+import { entriesOf } from '../ui/common/prizes';
 import { onTap } from '../ui/common/taps';
 import { color } from '../ui/kit/look';
 import { ResMgr } from '../ui/ResMgr';
@@ -37,7 +38,7 @@ export class SkillRow extends Component {
     const { db, userMgr } = reg;
     const { pic, name, type, description, isCanUpdate } = skill.static;
     const next = findRow(db.TalentSkillUpdateDB, { level: skill.lv, skillType: type });
-    const price = reg.goods.getResPathByPrizes(next?.consume)?.[0];
+    const price = entriesOf(next?.consume)[0];
     const isOpen = place <= userMgr.getTalentOpenSkillNum(talent);
     const hasNext = isCanUpdate === 1 && num(price?.count) > 0;
     const isRaisable = isOpen && hasNext;

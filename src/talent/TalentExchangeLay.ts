@@ -7,6 +7,7 @@ import { Button, Component, Label, Node, Sprite } from '../engine';
 import { priceOf } from '../player/prices';
 import { bind, bindUnder } from '../ui/bind';
 import { nodeOf } from '../ui/common/layers';
+import { entriesOf } from '../ui/common/prizes';
 import { onTap } from '../ui/common/taps';
 import { pay } from '../ui/features/purchases';
 import { ResMgr } from '../ui/ResMgr';
@@ -133,6 +134,6 @@ const FOR_SALE = { level: 0, star: 1 };
 
 /** What the next one costs, with its icon. */
 function costOf(offer: Mall): PrizeEntry | undefined {
-  const first = reg.goods.getResPathByPrizes(offer.price)?.[0];
+  const first = entriesOf(offer.price)[0];
   return first && { ...first, count: priceOf(reg.userMgr, offer) };
 }

@@ -6,6 +6,7 @@ import type { TalentTemp } from '../net/records';
 import type { TalentEntry } from '../player/talents';
 import { bind, bindUnder } from '../ui/bind';
 import { addCommonGoodInfo } from '../ui/common/cells';
+import { entriesOf } from '../ui/common/prizes';
 import type { Told } from '../ui/common/setups';
 import { onTap, spareFingerOnTop } from '../ui/common/taps';
 import { addTalentSkillEffect } from '../ui/features/pictures';
@@ -69,7 +70,7 @@ export class TalentUpdateStarLay extends Component implements Told<'TalentUpdate
   }
 
   private get price(): PrizeEntry[] {
-    return reg.goods.getResPathByPrizes(this.now.consume) ?? [];
+    return entriesOf(this.now.consume);
   }
 
   private get now() {

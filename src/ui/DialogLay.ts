@@ -1,6 +1,7 @@
-import { reg, type Screens } from '../core/registry';
+import type { Screens } from '../core/registry';
 import { Button, Label, Node, Sprite } from '../engine';
 import { bind, bindUnder, componentOf } from './bind';
+import { entriesOf } from './common/prizes';
 import { onTap } from './common/taps';
 import type { Tone } from './kit/look';
 import { ResMgr } from './ResMgr';
@@ -85,7 +86,7 @@ export class DialogLay extends TextPopup<DialogOptions> {
     if (tone) toneButton(componentOf(button, Button), tone);
     if (gray === 1) enableButton(componentOf(button, Button), false, name ?? '');
     if (bgImgName) ResMgr.loadSpf(bgImgName, button.get(Sprite));
-    const prize = award ? reg.goods.getResPathByPrizes(award)?.[0] : null;
+    const [prize] = entriesOf(award);
     if (!prize) return;
     const icon = bindUnder(button, 'awardSpr', Sprite);
     icon.node.active = true;

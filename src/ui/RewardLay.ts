@@ -1,7 +1,7 @@
-import { reg } from '../core/registry';
 import { Node } from '../engine';
 import { bind } from './bind';
 import { addCommonGoodInfo } from './common/cells';
+import { entriesOf } from './common/prizes';
 import { DialogLay } from './DialogLay';
 import { isLongText } from './RuleLay';
 
@@ -21,7 +21,7 @@ export class RewardLay extends DialogLay {
   protected override showContent(content: string): void {
     this.showButtons();
     this.fill(isLongText(content), `<color=#5c3f07>${content}</c>`);
-    const prizes = reg.goods.getResPathByPrizes(this.options.reward) ?? [];
+    const prizes = entriesOf(this.options.reward);
     const { iconLay, iconLay1, iconLay2 } = this.rows;
     iconLay.active = prizes.length > 0;
     iconLay2.active = prizes.length > ROW;

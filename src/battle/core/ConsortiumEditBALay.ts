@@ -6,6 +6,7 @@ import { skillsOf } from '../../player/talentFormulas';
 import type { TalentEntry } from '../../player/talents';
 import { num } from '../../player/values';
 import { bind, bindUnder } from '../../ui/bind';
+import { entriesOf } from '../../ui/common/prizes';
 import type { Told } from '../../ui/common/setups';
 import { onTap } from '../../ui/common/taps';
 import { color } from '../../ui/kit/look';
@@ -56,7 +57,7 @@ export class ConsortiumEditBALay extends Component implements Told<'ConsortiumEd
     const { chosen, isByPower } = lineup;
     if (isByPower) ui.sumLab.text = '总战力：';
     ui.kapianLay.active = Boolean(lineup.takesCard);
-    ResMgr.loadSpf(reg.goods.getResPathByPrizes(`${CARD}=1`)?.[0]?.icon ?? '', ui.kapianSpr);
+    ResMgr.loadSpf(entriesOf(`${CARD}=1`)[0]?.icon ?? '', ui.kapianSpr);
     onTap(ui.chuzhanBut, () => this.battleCallBack());
     this.picker.open({
       chosen,

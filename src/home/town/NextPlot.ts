@@ -4,6 +4,7 @@ import { Component, Label, Node, Outline, Sprite, type Vec2 } from '../../engine
 import { firstPrize, holdsPrice } from '../../player/tables';
 import { bind } from '../../ui/bind';
 import { CompAction } from '../../ui/CompAction';
+import { entriesOf } from '../../ui/common/prizes';
 import { ResMgr } from '../../ui/ResMgr';
 import { LEFT } from './plots';
 
@@ -33,7 +34,7 @@ export class NextPlot extends Component {
     this.ui.lab.text = price ? reg.arith.getCostStrUnitNumber(price.count) : '免费';
     // Nearly all cost gold, which the town has at hand: the atlas of all goods is large.
     const isGold = !price || price.typeId === reg.goods.PRIZE_GOLD_ID;
-    ResMgr.loadSpf(isGold ? 'icon/gold' : reg.goods.getResPathByPrizes(`${price.typeId}=1`)![0]!.icon, this.ui.icon);
+    ResMgr.loadSpf(isGold ? 'icon/gold' : entriesOf(`${price.typeId}=1`)[0]!.icon, this.ui.icon);
     this.showCostColour();
   }
 
