@@ -83,7 +83,8 @@ export class UnionEvents {
   /** A boss stands, and some talent can still attack it. */
   getUnionBossRedDot(this: UserMgr): boolean {
     const talents = Object.keys(this.talentList).map(Number);
-    return this.getUnionBossIsOpen() && this.getUnBossIsCanToBattle(talents) < talents.length;
+    const tired = this.getUnBossIsCanToBattle(talents);
+    return this.getUnionBossIsOpen() && tired < talents.length;
   }
 
   syncUnionPartyInfo(this: UserMgr, { openTime, unionUserList }: smUnionPartyState): void {

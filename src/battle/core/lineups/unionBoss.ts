@@ -25,7 +25,8 @@ export function unionBoss({ boosId = 0 }: BattleRequest): Lineup {
     ordered: talents => talents.sort(reg.sort.talentUnionSort),
     fitness: talent => times(raidsLeft(talent)),
     send(talentIdList, close) {
-      if (userMgr.getUnBossIsCanToBattle(talentIdList)) {
+      const tired = userMgr.getUnBossIsCanToBattle(talentIdList);
+      if (tired > 0) {
         refuse('出阵的人才挑战次数不足');
         return;
       }
