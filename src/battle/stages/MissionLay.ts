@@ -38,7 +38,6 @@ export class MissionLay extends Component {
     rewardSpr: Sprite,
     rewardLab: Label,
   });
-  private readonly markers = ROADS[1]!.map((_, i) => () => bindUnder(this.node, `mission${i + 1}`, StageMarker));
 
   override onLoad(): void {
     onTap(this.ui.jiachengBut, showTotalBonus);
@@ -62,10 +61,12 @@ export class MissionLay extends Component {
     this.showStage(stage);
     fetchGround();
     this.showChapterReward(stages.at(-1) ?? stage);
-    for (const [i, marker] of this.markers.entries()) {
-      marker().node.active = isOpen && Boolean(stages[i]);
-      if (stages[i]) marker().show(stages[i], placeOn(stage.road, i));
-      onTap(marker().node, stages[i]?.pointid === stage.pointid ? () => enter(stage) : null);
+    for (const [index, place] of (ROADS[stage.road] ?? ROADS[1]!).entries()) {
+      const marker = bindUnder(this.node, `mission${index + 1}`, StageMarker);
+      const shown = stages[index];
+      marker.node.active = isOpen && shown !== undefined;
+      if (shown) marker.show(shown, place);
+      onTap(marker.node, shown?.pointid === stage.pointid ? () => enter(stage) : null);
     }
   }
 
@@ -111,8 +112,6 @@ function enter(stage: Mission): void {
   if (userMgr.isMissionPassed(stage)) commonUi.createShowTipInfo('本关节已经通关了');
   else commonUi.createMissionBattleLay();
 }
-
-const placeOn = (road: number, place: number) => (ROADS[road] ?? ROADS[1]!)[place]!;
 
 /** Names are filled up to this width, so that the figures stand in a column. */
 const NAME_WIDTH = 18;
