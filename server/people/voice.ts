@@ -76,7 +76,7 @@ const TEMPERS = [
   ],
 ];
 
-/** What is said among the members of a union. */
+/** What is said among the members of a union: more than its chat holds, so that nobody reads a sentence there twice. */
 const AMONG_MEMBERS = [
   '今天的建设做了吗？就差你那一块砖',
   '谁去看看对手还剩多少血，我先热个身',
@@ -98,6 +98,47 @@ const AMONG_MEMBERS = [
   '旗子洗好了，颜色淡了一点点',
   '帮忙的都记在心里，没帮的也记着呢',
   '散会！哦，还没开？那开始吧',
+  '谁把算盘落在会议桌上了？它自己又算了一遍',
+  '今天的贡献我交了，手心还热着',
+  '楼梯口添了块地垫，先蹭鞋，再谈生意',
+  '我提议多放一盆花，反对的请浇水',
+  '会里的茶叶见底了，谁顺路带一包？',
+  '副本那一下真响，我在家都听见了',
+  '谁的雨伞挂在门后三天了？再不拿我就撑走了',
+  '会议记录写好了，就一句：大家都同意吃面',
+  '新椅子到了，先坐先得，不许带回家',
+  '我数了数人，加上猫，咱们又多一位',
+  '墙上的奖状歪了，看久了倒也精神',
+  '别急着走，锅里还有两个饺子',
+  '人才累了就换一批，老板累了喝口水',
+  '我来坐一会儿，店里有管家看着',
+  '谁会修门铃？它现在只会唱半首歌',
+  '捐多捐少都是心意，记账的说他分得清',
+  '窗户擦过了，对面商会的点心看得更清楚',
+  '我投一票赞成，请问刚才说的是什么？',
+  '副本门口排队的，把后背借我靠一靠',
+  '合影的时候我眨眼了，能不能重拍？',
+  '有人看见我的帽子吗？里面还有半块饼',
+  '地板刚打过蜡，滑进来的也算准时',
+  '大家的名字我都记住了，就是对不上脸',
+  '谁家有多的板凳？宴会总差一条',
+  '我带了橘子，放在签到簿旁边',
+  '账房说今天的数字很好看，让我也看看',
+  '小声点，会长在想大事，也可能睡着了',
+  '咱们的口号太长，喊完气都没了',
+  '搬砖的排左边，递水的排右边，我站中间',
+  '门口的石狮子谁给围了围巾？挺好看',
+  '黑板上的字别擦，那是我的菜谱',
+  '有什么重活叫我，我负责找人',
+  '会里的钟慢了五分钟，我总算没迟到',
+  '谁的人才在走廊里练嗓子？很有前途',
+  '抽屉里那包瓜子是公用的，壳不是',
+  '我把旧地图裱起来了，迷路也好看',
+  '打完副本记得关灯，对手也要休息',
+  '今天谁值日？扫帚说它想你了',
+  '楼上在升级，别站在底下，会被拉去帮忙',
+  '柜子的锁修好了，现在谁也打不开',
+  '茶凉了可以再热，机会凉了只能加糖',
 ];
 
 /** What each of them answers to whatever a friend writes. */
@@ -111,7 +152,7 @@ const ANSWERS = [
 
 const ofTemper = (voices: string[][], { playerId }: Player): string[] => voices[playerId % voices.length]!;
 
-/** Something that nobody has said lately; nothing when he has nothing new to say. */
+/** Something that nobody has said in what can still be read; nothing when he has nothing new to say. */
 const fresh = (sentences: string[], said: Line[]): string | undefined =>
   anyOf(sentences.filter(sentence => said.every(({ content }) => content !== sentence)));
 

@@ -1,9 +1,10 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { MINUTE } from '../../src/core/CommonTime';
+import { HOUR, MINUTE } from '../../src/core/CommonTime';
 import { noticeType } from '../../src/core/enums/home';
 import { eventually } from '../../tests/eventually';
 import { type SecondPlayer, secondPlayer } from '../../tests/secondPlayer';
-import { befriend } from '../friends';
+import { befriend, isAwake } from '../friends';
+import type { Player } from '../player';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
 import { linesAmong, lineTo } from '../talks';
@@ -89,15 +90,32 @@ test('nor that of a union where nobody can throw him out', async () => {
   expect(linesAmong(game, union!.unionId).map(({ content }) => content)).toContain('今晚一起打怪');
 });
 
-test('friends chat in short lines, one right after the other, and get one answer to them', async () => {
-  const friend = served.game.population.some(1)[0]!;
-  befriend(one.player, friend);
-  const answers: number[] = [];
-  for (const line of ['在吗', '？', '帮我点个赞', '谢谢', '哈哈', '晚上见']) {
-    const talk = lineTo(one.player, friend.playerId, line, 0);
-    answers.push((await one.ask('M_ID_SEND_TALK', { talk })).ret);
-  }
-  expect(answers).toEqual(Array(6).fill(0));
-  served.game.advance(MINUTE);
-  await eventually(() => expect(one.heard('M_ID_SYN_TALK')).toHaveLength(1));
+test('friends chat in short lines, one right after the other, and get one answer to them from whoever is up', async () => {
+  const { game } = served;
+  // The next number is an hour ahead of him: he neither wakes nor falls asleep meanwhile.
+  const [friend, sleeper] = [true, false].map(
+    isUp => game.population.all.find(({ playerId: id }) => [id, id + 1].every(one => isAwake(game, one) === isUp))!,
+  );
+  const write = async (person: Player, line: string) => {
+    const talk = lineTo(one.player, person.playerId, line, 0);
+    return (await one.ask('M_ID_SEND_TALK', { talk })).ret;
+  };
+  for (const person of [friend!, sleeper!]) befriend(one.player, person);
+  const answers = [await write(sleeper!, '睡了吗')];
+  for (const line of ['在吗', '？', '帮我点个赞', '谢谢', '哈哈', '晚上见']) answers.push(await write(friend!, line));
+  expect(answers).toEqual(Array(7).fill(0));
+  const answered = () => one.heard('M_ID_SYN_TALK').map(({ talk }) => talk.sendId);
+  game.advance(MINUTE);
+  await eventually(() => expect(answered()).toEqual([friend!.playerId]));
+  game.advance(8 * HOUR);
+  await eventually(() => expect(answered()).toEqual([friend!.playerId, sleeper!.playerId]));
+});
+
+test('nobody reads the same sentence twice in the chat of a union', () => {
+  const { game } = served;
+  for (let turn = 0; turn < 60; turn++) game.advance(7 * MINUTE);
+  const [union] = Object.values(game.commons.unions);
+  const said = linesAmong(game, union!.unionId).map(({ content }) => content);
+  expect(said.length).toBeGreaterThan(40);
+  expect(new Set(said).size).toBe(said.length);
 });

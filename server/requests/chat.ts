@@ -1,7 +1,8 @@
-import { HOUR, MINUTE } from '../../src/core/CommonTime';
+import { MINUTE } from '../../src/core/CommonTime';
 import { noticeType } from '../../src/core/enums/home';
 import { MOST_LETTERS } from '../../src/player/chat';
 import type { Answers, Feature } from '../feature';
+import { isAwake } from '../friends';
 import type { GameServer } from '../GameServer';
 import { stopNotice } from '../notice';
 import { Pace } from '../Pace';
@@ -27,7 +28,7 @@ const MOST_LINES = 50;
 const [townPace, closePace] = [new Pace(3, 3), new Pace(1, 10)];
 /** The same in the long run: whoever went on for minutes would be all that anybody reads there. */
 const [townBreath, unionBreath] = [new Pace(30, 40), new Pace(20, 60)];
-/** Seconds in which a friend among the made-up people has his answer. */
+/** Seconds in which a friend among the made-up people has his answer, if he is up. */
 const THOUGHT = 4;
 /** Seconds for which their last line stands, in the town and among the members of a union; at most twice as long. */
 const [PAUSE, REST] = [70, 200];
@@ -115,33 +116,33 @@ function sayInUnion(game: GameServer, person: Player, content: string): boolean 
 const linesOfUnion = (game: GameServer, person: Player): Line[] =>
   linesAmong(game, unionOf(game, person)?.unionId ?? 0);
 
-const within = (lines: Line[], now: number) => lines.filter(({ sendTime }) => sendTime > now - HOUR);
-
 /** Nobody keeps time: each pause has a length of its own. */
 function isQuiet(lines: Line[], pause: number, now: number): boolean {
   const last = lines.at(-1)?.sendTime ?? 0;
   return last + pause + (last % pause) <= now;
 }
 
+const spokenIn = ({ lines }: GameServer): Line[] => lines.filter(({ type }) => type === WORLD_TALK);
+
 /** What somebody of the town says, if he has something new to say. */
 function chatter(game: GameServer, sendTime: number): Line[] {
-  const person = anyOf(game.population.all)!;
-  const content = lineOf(person, within(game.lines, sendTime));
+  const person = anyOf(game.population.all.filter(({ playerId }) => isAwake(game, playerId)))!;
+  const content = lineOf(person, spokenIn(game).slice(-MOST_LINES));
   return content ? [{ ...speaker(person), type: WORLD_TALK, content, sendTime }] : [];
 }
 
 function chatterAmong(game: GameServer, { unionId, unionName }: Union, townsfolk: Player[]): void {
   const person = anyOf(townsfolk.filter(member => member.unionName === unionName));
-  if (!person) return;
+  if (!person || !isAwake(game, person.playerId)) return;
   const lines = linesAmong(game, unionId);
-  const content = isQuiet(lines, REST, game.now()) && lineAmongMembers(within(lines, game.now()));
+  const content = isQuiet(lines, REST, game.now()) && lineAmongMembers(lines);
   if (content) sayInUnion(game, person, content);
 }
 
 /** The town has talked before anybody listened, also when the server has just begun. */
 function recallTalk(game: GameServer): void {
   const { lines } = game;
-  if (lines.some(({ type }) => type === WORLD_TALK)) return;
+  if (spokenIn(game).length) return;
   for (let ago = EARLIER; ago > 0; ago--) lines.push(...chatter(game, game.now() - 2 * PAUSE * ago));
   lines.sort((a, b) => a.sendTime - b.sendTime);
 }
@@ -159,15 +160,14 @@ export const chat: Feature = {
   pulse(game) {
     recallTalk(game);
     const now = game.now();
-    const spoken = game.lines.filter(({ type }) => type === WORLD_TALK);
-    if (isQuiet(spoken, PAUSE, now)) for (const line of chatter(game, now)) game.talk(line);
+    if (isQuiet(spokenIn(game), PAUSE, now)) for (const line of chatter(game, now)) game.talk(line);
     // Looked up once: anybody can found a union, and a thousand of them would hold up everybody.
     const townsfolk = game.population.all;
     for (const union of Object.values(game.commons.unions)) chatterAmong(game, union, townsfolk);
   },
-  /** Friends of the town answer when they have thought about it. */
+  /** Friends of the town answer when they have thought about it, and not in their sleep. */
   tick({ game, player }) {
-    const isDone = ({ time }: { time: number }) => time <= game.now();
+    const isDone = ({ playerId, time }: Player['thinking'][number]) => time <= game.now() && isAwake(game, playerId);
     for (const { playerId } of player.thinking.filter(isDone)) {
       const friend = game.find(playerId);
       const last = talkOf(game, player.playerId, playerId).findLast(({ sendId }) => sendId === playerId);

@@ -12,6 +12,7 @@ import {
 } from '../../src/player/companies';
 import { canCooperate } from '../companies';
 import type { Answers, Feature } from '../feature';
+import { isAwake } from '../friends';
 import type { GameServer } from '../GameServer';
 import { sendLetter } from '../letters';
 import { countAway } from '../participation';
@@ -150,7 +151,7 @@ function comeCloser(game: GameServer, one: Player, other: Player): void {
 function act(game: GameServer, person: Player): void {
   withdrawLapsed(game, person);
   const friend = anyOf(person.friends.flatMap(id => game.online(id)?.player ?? []).filter(canCooperate));
-  if (friend && happens(OFFERS_TO_FRIEND)) publish(game, companyOf(person), friend);
+  if (friend && isAwake(game, person.playerId) && happens(OFFERS_TO_FRIEND)) publish(game, companyOf(person), friend);
   else if (happens(OFFERS_TO_ALL)) publish(game, companyOf(person));
   for (const { playerId, cooperations } of game.players.all) {
     const wanted = cooperations.find(

@@ -147,7 +147,7 @@ test('whoever changes his name bears it also where he is already', async () => {
 
 test('only friends are written to, under one’s own name; those of the town answer', async () => {
   const { game } = served;
-  const person = game.population.some(1)[0]!;
+  const person = game.population.some(20).find(({ playerId }) => isAwake(game, playerId))!;
   const talk = { ...lineTo(other.player, person.playerId, '借把伞', 0), sendName: '镇长' };
   expect(await one.ask('M_ID_SEND_TALK', { talk })).toMatchObject({ ret: refusals.notFriends });
   befriend(one.player, person);

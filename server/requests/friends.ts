@@ -33,6 +33,8 @@ const RECOMMENDED = 8;
 const PAGE = 20;
 /** Of the turns of the made-up people, so many bring a request; and nobody is asked by more at once. */
 const [SHY, ENOUGH] = [400, 5];
+/** How likely a friend comes by in one of his turns: nobody does so each hour on the minute. */
+const COMES = 1 / 4;
 
 /** What friends see of somebody who is online. Whoever was away for a moment only comes back with another session. */
 interface Look {
@@ -196,8 +198,10 @@ function makeFriends(game: GameServer, person: Player): void {
 export const friends: Feature = {
   answers,
   begin: now => ({ applies: [], declined: [], recommended: [], wishes: [], heartTime: now }),
+  /** Whoever is said to have been away for hours is not at the door. */
   act(game, person) {
-    passBy(game, person);
+    if (!isAwake(game, person.playerId)) return;
+    if (happens(COMES)) passBy(game, person);
     makeFriends(game, person);
   },
   dawn(player) {

@@ -3,6 +3,7 @@ import { HOUR } from '../../src/core/CommonTime';
 import { mailGetType, mailReadType } from '../../src/core/enums/social';
 import { isSettled, LETTERS } from '../../src/player/mail';
 import type { Answers, Feature } from '../feature';
+import { isAwake } from '../friends';
 import { sendLetter, write } from '../letters';
 import { happens } from '../people/whims';
 import type { Player } from '../player';
@@ -106,7 +107,7 @@ export const mail: Feature = {
   },
 
   act(game, person) {
-    if (!happens(ZEAL / 10_000)) return;
+    if (!happens(ZEAL / 10_000) || !isAwake(game, person.playerId)) return;
     for (const friend of game.players.all.filter(({ friends }) => friends.includes(person.playerId))) {
       const [title, content] = NEWS[friend.newsHeard] ?? [];
       if (!title) continue;
