@@ -34,7 +34,7 @@ const Race = () => (
       </node>
       <Picture name="state" width={140} height={49} x={-258} y={166} />
       <RoundButton name="ruleBut" glyph="help" diameter={52} x={312} y={158} />
-      <Label name="neirongLab" size={24} align="left" x={-330} y={-52} width={430} />
+      <Label name="neirongLab" size={24} align="left" x={-330} y={-52} width={660} />
       <Label name="shijianLab" size={21} soft align="left" x={-330} y={-88} width={430} />
       <Label name="daojishiLab" style="number" size={24} color={color.quality[4].deep} align="left" x={-330} y={-124} />
       <Label name="wodeLab" size={27} color={color.good.onLight} align="left" x={-330} y={-162} />

@@ -18,7 +18,7 @@ const race = (
 
 export default (): void => {
   hold([
-    race('赚速大赛', '比一比谁的赚钱速度涨得快', 1, PERSONAL_BOARD, [-1, 2.4]),
+    race('赚速大赛', '比一比谁的赚钱速度涨得快，翻倍卡等临时加成不算', 1, PERSONAL_BOARD, [-1, 2.4]),
     race('商会争霸', '商会成员一起提升赚钱速度', 2, UNION_BOARD, [0.3, 4]),
     race('名师大赛', '比一比谁给人才升级升得勤', 3, PERSONAL_BOARD, [-4, -0.2]),
   ]);
