@@ -1,3 +1,4 @@
+import { MINUTE } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
 import { Button, EditBox, ScrollView } from '../../engine';
 import { sum } from '../../player/values';
@@ -47,6 +48,11 @@ export abstract class TalkPanel extends ShownPanel {
   override onDisable(): void {
     super.onDisable();
     this.keepDraft();
+  }
+
+  /** Once a second. How long ago each line was said is told in minutes. */
+  loopUpdate(): void {
+    if (reg.time.getServerTime() % MINUTE === 0) this.updateUiInfo();
   }
 
   /** The player state calls it after every line. */

@@ -1,12 +1,13 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { befriend } from '../../../server/friends';
 import { linesAmong } from '../../../server/talks';
 import { unionOf } from '../../../server/unions';
 import { logIn, logOut } from '../../../tests/client';
 import { eventually } from '../../../tests/eventually';
 import { secondPlayer } from '../../../tests/secondPlayer';
+import { DAY, HOUR } from '../../core/CommonTime';
 import { noticeType, systemGoToId } from '../../core/enums/home';
 import { reg } from '../../core/registry';
 import { EditBox, host, ScrollView } from '../../engine';
@@ -58,6 +59,18 @@ test('the world and the union hear what is for them', async () => {
   expect(heard(stranger)).not.toContain('自己人早');
   tap('世界');
   expect(field().text).toBe('又是我');
+});
+
+test('on a page left open the latest line tells how old it is', async () => {
+  await openScreen(chat);
+  await appear('laBut');
+  say('有人吗');
+  await read('刚刚');
+  const later = Math.ceil(reg.time.getServerTime() / HOUR) * HOUR + DAY;
+  vi.spyOn(reg.time, 'getServerTime').mockReturnValue(later);
+  pass(1);
+  await read('1天前');
+  vi.restoreAllMocks();
 });
 
 test('a line that was not taken waits until what is typed since has been sent', async () => {
