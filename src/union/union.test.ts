@@ -10,7 +10,7 @@ import { eventually } from '../../tests/eventually';
 import { GameTest } from '../boot/GameTest';
 import { DAY, HOUR, MINUTE } from '../core/CommonTime';
 import { systemGoToId } from '../core/enums/home';
-import { unionRankType } from '../core/enums/rivals';
+import { unionPositionType, unionRankType } from '../core/enums/rivals';
 import { FRIEND_MENU_TYPE } from '../core/enums/social';
 import { reg } from '../core/registry';
 import { Node, ScrollView } from '../engine';
@@ -257,6 +257,10 @@ test('whoever asks a union that has filled up meanwhile sees it full in the list
   const union = unionOf(game, { unionName: OLD })!;
   const others = game.population.all.filter(({ playerId }) => unionOf(game, game.find(playerId)!) !== union);
   while (hasRoom(game, union)) admit(game, game.find(others.pop()!.playerId)!, union);
+  // In a full union the town's own members make room for players, unless they hold a post.
+  for (const { playerId, member } of membersOf(game, union)) {
+    if (member.position === unionPositionType.CUSTOM) game.find(playerId)!.member.position = unionPositionType.CREAM;
+  }
   const { MaxPeopleNum } = unionLevel(union.experience);
   expect(texts()).not.toContain(`${MaxPeopleNum}/${MaxPeopleNum}`);
   tap(bindUnder(see(title).parent!.parent!, 'shenqingBut', Node));
