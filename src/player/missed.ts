@@ -47,7 +47,13 @@ export class Missed {
   }
 }
 
+/** Also cars and talents, of whom nobody employs one twice. */
 function countGoods(player: UserMgr): Map<number, number> {
-  const entries = Object.values(player.backPackDatas);
-  return new Map(entries.map(({ itemType }) => [num(itemType), num(player.getItemNumByType(num(itemType)))]));
+  const types = [
+    ...Object.values(player.backPackDatas).map(({ itemType }) => num(itemType)),
+    ...Object.values(player.vehicleList).map(({ typeId }) => typeId),
+  ];
+  const counts = new Map(types.map(type => [type, num(player.getItemNumByType(type))]));
+  for (const { talentId } of Object.values(player.talentList)) counts.set(talentId, 1);
+  return counts;
 }

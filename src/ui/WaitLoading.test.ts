@@ -71,7 +71,9 @@ test.each(deeds)('after a lost answer about $about a new login tells how it stan
 });
 
 test('whoever loses his line as he draws reads what he has won once he is back', async () => {
-  const { game, player } = await openScreen(createLuckPoolLay, { player: { diamond: 450, items: [] } });
+  const { game, player } = await openScreen(createLuckPoolLay, {
+    player: { diamond: 450, items: [], luckValue: Number(reg.db.TURN_TABLE_FULLSTAR) },
+  });
   reg.game.clearCacheData = () => reg.userMgr.setDataNull();
   reg.data.isStateIn = true;
   const line = game.online(player.playerId)!['socket'];
@@ -81,10 +83,11 @@ test('whoever loses his line as he draws reads what he has won once he is back',
   line.terminate();
   await appear('rightBut');
   tap('rightBut');
-  await eventually(() => expect(reg.userMgr.backPackDatas).not.toEqual({}));
+  await eventually(() => expect([reg.userMgr.backPackDatas, reg.userMgr.talentList]).not.toContainEqual({}));
   const tell = vi.spyOn(reg.userMgr, 'tellWon').mockReturnValue();
   reg.userMgr.showMissedGoods();
-  expect(tell).toHaveBeenCalledWith(player.items.map(({ itemType, num }) => `${itemType}=${num}`).join(';'));
+  const won = player.items.map(({ itemType, num }) => `${itemType}=${num}`);
+  expect(tell).toHaveBeenCalledWith([...won, `${player.talents.at(-1)!.talentId}=1`].join(';'));
 });
 
 test('whoever loses his line as he pays reads once what it has brought', async () => {
