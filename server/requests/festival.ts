@@ -1,4 +1,6 @@
 import { ids, prize } from '../../assets/tables/ids';
+import { mainButType } from '../../src/core/enums/home';
+import { reg } from '../../src/core/registry';
 import { FESTIVAL_TASKS, LAST_REWARDED_UNION, PERSONAL_BOARD, UNION_BOARD } from '../../src/player/activities';
 import { EVERYBODY } from '../../src/player/tiers';
 import { festivalAt, MONDAY, type TimedActivity } from '../calendar';
@@ -94,11 +96,16 @@ export function givePoints(session: Session, points: number): void {
   earn(session, prize({ festivalPoints: points }));
 }
 
-/** Something to light for who has done well, so many times a day; what he gets, to be shown to him. */
+/**
+ * Something to light for who has done well, so many times a day; what he gets, to be shown to him. Newcomers, whose town
+ * doesn't show the festival yet, would wonder what its points are.
+ */
 export function treat(session: Session, item: number, times: number, most: number): string {
-  const { given } = session.player.festive;
+  const { festive, goldSpeed } = session.player;
+  const { given } = festive;
   const count = Math.min(times, most - (given[item] ?? 0));
-  if (count <= 0 || !festivalAt(session.game.now())) return '';
+  const isShown = reg.arith.isBigSame(goldSpeed, reg.db.IconOpen[mainButType.ACTIVITY_FESTIVAL]!.value);
+  if (count <= 0 || !isShown || !festivalAt(session.game.now())) return '';
   given[item] = (given[item] ?? 0) + count;
   const reward = `${item}=${count}`;
   earn(session, reward);

@@ -4,6 +4,7 @@ import { festivalAt, runsAt } from '../../server/calendar';
 import { tally } from '../../server/progress';
 import { eventually } from '../../tests/eventually';
 import { leapWhile } from '../../tests/leapWhile';
+import { secondPlayer } from '../../tests/secondPlayer';
 import { DAY } from '../core/CommonTime';
 import { reg } from '../core/registry';
 import { Button, Label } from '../engine';
@@ -78,7 +79,8 @@ test('what is lit brings points, a banquet and a place, whose prize waits after 
 });
 
 test('fifty taps on the mansion bring one thing to light, when the finger rests', async () => {
-  const { game, player } = await openFestival({ items: [] });
+  const played = await openFestival({ items: [] });
+  const { game, player } = played;
   const held = () => player.items.find(({ itemType }) => itemType === ids.sparkler)?.num;
   tally(player, 'taps', 60);
   game.advance(1);
@@ -88,6 +90,11 @@ test('fifty taps on the mansion bring one thing to light, when the finger rests'
   tally(player, 'taps', 40);
   for (let second = 0; second < 5; second++) game.advance(1);
   expect(held()).toBe(2);
+  // Whose town doesn't show the festival yet.
+  const newcomer = await secondPlayer(played, '新来的');
+  tally(newcomer.player, 'taps', 60);
+  for (let second = 0; second < 5; second++) game.advance(1);
+  expect(newcomer.player.items.map(({ itemType }) => itemType)).not.toContain(ids.sparkler);
   // He has gone on to another screen, and is shown it when he is back.
   await eventually(() => expect(Number(reg.userMgr.getItemNumByType(ids.sparkler))).toBe(2));
   await loaded('singlePrizeLay');
