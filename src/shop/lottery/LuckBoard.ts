@@ -1,4 +1,4 @@
-import { luckGrawType } from '../../core/enums/goods';
+import { itemIdType, luckGrawType } from '../../core/enums/goods';
 import { sysRule } from '../../core/enums/home';
 import { isAudit } from '../../core/isAudit';
 import { reg } from '../../core/registry';
@@ -54,6 +54,7 @@ export class LuckBoard extends Component {
     maskPre: Node,
     luckLab: Label,
     xingyunzhiLab: Label,
+    sureLab: Label,
     xingSpi: Node,
     dengSpi: Node,
   });
@@ -109,8 +110,19 @@ export class LuckBoard extends Component {
     ui.xingyunzhiLab.text = `星运值${full}时，`;
     if (luckValue >= full) addNodeAndCreateSpineAction({ node: ui.xingSpi, path: 'xing/xing', isloop: true });
     else removeNodeAndCreateSpineAction(ui.xingSpi);
+    this.showJoined();
     this.light(null);
     this.showPrices();
+  }
+
+  /** A talent joins once. From then on a full bowl brings cards for others. */
+  private showJoined(): void {
+    const hasJoined = ({ typeId }: PrizeEntry) => reg.userMgr.talentList[typeId] !== undefined;
+    for (const [index, prize] of this.places.entries()) {
+      bindUnder(this.placeAt(index), 'takenSpr', Node).active = hasJoined(prize);
+    }
+    const cards = this.places.find(({ typeId }) => typeId === itemIdType.TALENT_EXCHANGE_CARD);
+    if (cards && this.places.some(hasJoined)) this.ui.sureLab.text = `下次必定获得${cards.name}×${cards.count}。`;
   }
 
   /** Tickets and diamonds may come and go at any time. */

@@ -47,7 +47,14 @@ const StarLuck = () => (
     <node name="xingSpi" y={66} />
     <Label name="luckLab" style="title" size={42} outline={color.brass.edge} y={56} />
     <Label name="xingyunzhiLab" style="badge" size={21} outline={color.text.outlineMoor} y={-27} />
-    <Label text="下次必定获得人才卡。" style="badge" size={21} outline={color.text.outlineMoor} y={-53} />
+    <Label
+      name="sureLab"
+      text="下次必定获得人才卡。"
+      style="badge"
+      size={21}
+      outline={color.text.outlineMoor}
+      y={-53}
+    />
     <SecondaryButton name="duihuanBut" text="人才兑换" scale="small" width={190} y={-108} redPoint />
   </Stage>
 );

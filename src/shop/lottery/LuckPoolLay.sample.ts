@@ -1,3 +1,4 @@
+import { FROM_LUCK_POOL, talentId } from '../../../assets/tables/joining';
 import { holdOffers } from '../../../tools/gallery/offers';
 import { reg } from '../../core/registry';
 import type { Node } from '../../engine';
@@ -11,6 +12,11 @@ const luck = (luckValue: number) => {
 
 export default (): void => luck(64);
 export const full = (): void => luck(100);
+/** Its talent has joined. */
+export const joined = (): void => {
+  luck(100);
+  reg.userMgr.talentList[talentId(FROM_LUCK_POOL)] = Object.values(reg.userMgr.talentList)[0]!;
+};
 /** In the middle of ten. */
 export const drawing = (page: Node): void => {
   luck(64);

@@ -1,8 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { prize } from '../../../assets/tables/ids';
+import { ids, prize } from '../../../assets/tables/ids';
+import { FROM_LUCK_POOL, talentId } from '../../../assets/tables/joining';
 import { isOn, runsAt } from '../../../server/calendar';
 import { seed } from '../../../server/draws';
 import { earn } from '../../../server/purse';
+import { newTalent } from '../../../server/roster';
 import { eventually } from '../../../tests/eventually';
 import { leapWhile } from '../../../tests/leapWhile';
 import { find } from '../../../tests/sight';
@@ -35,6 +37,16 @@ test('ten prizes come one after the other, or at once for those who skip', async
   expect(texts()).toContain('10');
   tap('guanbiBut');
   expect(reg.ui.luckPoolLay).toBeUndefined();
+});
+
+test('whoever has the talent reads what a full bowl brings instead', async () => {
+  const { player } = await openScreen(createLuckPoolLay, {
+    player: { diamond: 50, items: [], luckValue: 100, talents: [newTalent(talentId(FROM_LUCK_POOL))] },
+  });
+  see('takenSpr');
+  await read('下次必定获得人才引进卡×5。');
+  tap('抽1次');
+  await eventually(() => expect(player.items).toMatchObject([{ itemType: ids.exchangeCard, num: 5 }]));
 });
 
 test('a lost connection leaves nobody before a wheel that never turns', async () => {
