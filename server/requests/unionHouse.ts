@@ -1,10 +1,12 @@
 import { prize } from '../../assets/tables/ids';
+import { HOUR } from '../../src/core/CommonTime';
 import { reg } from '../../src/core/registry';
 import type { UnionBuildingTemp } from '../../src/net/records';
 import { findRow } from '../../src/player/tables';
 import { hasBuilt, unionLevel } from '../../src/player/union';
 import type { Answers, Feature } from '../feature';
 import type { GameServer } from '../GameServer';
+import { lot } from '../people/whims';
 import type { Player } from '../player';
 import { count } from '../progress';
 import { earn, pay } from '../purse';
@@ -16,6 +18,8 @@ import { ledBy, ownUnion } from './union';
 
 /** What each donation adds to a house. */
 const DONATION = 100;
+/** Seconds of the day by which all made-up members have begun. */
+const LATEST = 21 * HOUR;
 
 const answers: Answers = {
   M_ID_UNION_CONSTRUCTION(session, { constructionId }) {
@@ -87,6 +91,12 @@ function raise(game: GameServer, union: Union, building: UnionBuildingTemp): voi
   tellUnion(game, union);
 }
 
+/** Each day a made-up member has another hour for it: all would have built within minutes of midnight. */
+function hasTime({ playerId }: Player, now: number): boolean {
+  const midnight = reg.time.getCurZeroTime(now);
+  return now >= midnight + LATEST * lot(playerId, midnight);
+}
+
 /** A made-up member does one thing at a time, and the richer ones give more. */
 function help(game: GameServer, person: Player): void {
   const union = unionOf(game, person);
@@ -97,6 +107,7 @@ function help(game: GameServer, person: Player): void {
     return Experience && building.exp >= Experience && unionLevel(union.experience).Lv >= needUnionLv;
   });
   if (full && person.playerId === union.ownerId) raise(game, union, full);
+  else if (!hasTime(person, game.now())) return;
   else if (!hasBuilt(person.member, game.now())) {
     const option = 1 + Math.min(3, Math.floor(person.buildings.length / 8));
     noteConstruction(game, union, person, option);
