@@ -1,4 +1,5 @@
 import { goodsCategory, vehicleQualities } from '../../src/core/enums/goods';
+import { unionShopType } from '../../src/core/enums/rivals';
 import type { Goods, List, Table } from '../../src/data/rows';
 import { TOWN } from './buildings';
 import { GoodsBoxDB } from './gifts';
@@ -21,6 +22,9 @@ const way = (...ways: [text: string, to: number, param?: number][]): List =>
 const shop: [string, number] = ['在商城购买', go.buy];
 /** This one takes what won fights have brought. */
 const warShop: [string, number] = ['商战商店', go.warShop];
+/** What members give their union comes back here. */
+const unionShop: [string, number] = ['商会商店', go.unionShop];
+const unionTreasures: [string, number, number] = [...unionShop, unionShopType.TREASURE];
 
 // biome-ignore format: one thing a line
 const money: Entry[] = [
@@ -62,7 +66,7 @@ const money: Entry[] = [
 // biome-ignore format: one thing a line
 const company: Entry[] = [
   { goodsId: ids.managerCard, name: '经理聘书', iconId: 'identification-card', quality: 4, introduct: '聘请和提拔建筑经理',
-    canUse: go.managers, getWay: way(shop, ['做日常任务', go.dailyTasks]) },
+    canUse: go.managers, getWay: way(shop, ['做日常任务', go.dailyTasks], unionTreasures) },
   { goodsId: ids.leaflets, name: '招工传单', iconId: 'memo', quality: 2, introduct: '随手一发，收获2分钟的收入', canUse: 1,
     param1: 120, getWay: way(['做日常任务', go.dailyTasks]) },
   { goodsId: ids.earningsCard, name: '翻倍赚钱卡', iconId: 'high-voltage', quality: 4, introduct: '赚钱速度增加100%，持续1小时',
@@ -74,7 +78,7 @@ const company: Entry[] = [
   { goodsId: ids.investCard, name: '投资卡', iconId: 'chart-increasing', quality: 3, introduct: '投资次数增加10次',
     canUse: go.invest, category: INVEST, param1: 10, getWay: way(shop, ['做日常任务', go.dailyTasks]) },
   { goodsId: ids.buildingCard, name: '建材', iconId: 'brick', quality: 3, introduct: '建筑升级必备，搬的时候小心脚',
-    canUse: go.lowestBuilding, getWay: way(['推广闯关', go.missions], shop, ['做日常任务', go.dailyTasks]) },
+    canUse: go.lowestBuilding, getWay: way(['推广闯关', go.missions], shop, ['做日常任务', go.dailyTasks], unionShop) },
   { goodsId: ids.showEnergy, name: '能量饮料', iconId: 'beverage-box', quality: 3, introduct: '喝完立刻恢复车展体力', canUse: 1,
     getWay: way(shop) },
   { goodsId: ids.seedCapital, name: '注资卡', iconId: 'credit-card', quality: 3, introduct: '获得相当于10次投资的人才经验', canUse: 1,
@@ -96,20 +100,20 @@ const company: Entry[] = [
 // biome-ignore format: one thing a line
 const people: Entry[] = [
   { goodsId: ids.certificate, name: '结业证书', iconId: 'page-with-curl', quality: 2, introduct: '人才升到一、二星所需',
-    canUse: go.talent, category: TALENT, getWay: way(['推广闯关', go.missions], shop) },
+    canUse: go.talent, category: TALENT, getWay: way(['推广闯关', go.missions], unionShop, shop) },
   { goodsId: ids.diploma, name: '学位证书', iconId: 'scroll', quality: 3, introduct: '人才升到三、四星所需',
     canUse: go.talent, category: TALENT, composeConsume: prize({ certificate: 5 }),
     getWay: way(['合成', go.compose, ids.diploma], shop) },
   { goodsId: ids.doctorate, name: '博士帽', iconId: 'graduation-cap', quality: 5, introduct: '人才升到五、六星所需，流苏要拨到左边',
     canUse: go.talent, category: TALENT, composeConsume: prize({ diploma: 5 }),
-    getWay: way(['合成', go.compose, ids.doctorate], ['上大学', go.college], warShop) },
+    getWay: way(['合成', go.compose, ids.doctorate], ['上大学', go.college], warShop, unionTreasures) },
   { goodsId: ids.skillBook, name: '技能手册', iconId: 'open-book', quality: 3, introduct: '提升人才技能所需，附赠上一位读者的咖啡渍',
     canUse: go.lowestSkill, category: TALENT,
-    getWay: way(['推广闯关', go.missions], shop, ['做日常任务', go.dailyTasks], warShop) },
+    getWay: way(['推广闯关', go.missions], shop, warShop, unionShop) },
   { goodsId: ids.aptitudePill, name: '灵光糖', iconId: 'candy', quality: 4, introduct: '提升天赋技能所需，吃完脑袋会叮的一声',
     canUse: go.lowestSkill, getWay: way(['上大学', go.college], warShop, shop) },
   { goodsId: ids.exchangeCard, name: '人才引进卡', iconId: 'love-letter', quality: 4, introduct: '用来兑换新的人才',
-    canUse: go.talentExchange, getWay: way(['推广闯关', go.missions], warShop, shop) },
+    canUse: go.talentExchange, getWay: way(['推广闯关', go.missions], warShop, unionShop, shop) },
   { goodsId: ids.highTicket, name: '高级课程券', iconId: 'lesson-high', quality: 5, introduct: '大学高级班报名所需',
     canUse: go.college, composeConsume: prize({ middleTicket: 3 }), getWay: way(['合成', go.compose, ids.highTicket]) },
   { goodsId: ids.middleTicket, name: '中级课程券', iconId: 'lesson-middle', quality: 4, introduct: '大学中级班报名所需',
@@ -126,11 +130,11 @@ const people: Entry[] = [
 // biome-ignore format: one thing a line
 const cars: Entry[] = [
   { goodsId: ids.strengthenCard, name: '强化零件', iconId: 'wrench', quality: 3, introduct: '座驾强化所需',
-    canUse: go.strengthenVehicle, getWay: way(['做日常任务', go.dailyTasks], shop, ['逛车展', go.carShow]) },
+    canUse: go.strengthenVehicle, getWay: way(['做日常任务', go.dailyTasks], shop, ['逛车展', go.carShow], unionShop) },
   { goodsId: ids.modifyCard, name: '精调手册', iconId: 'ledger', quality: 4, introduct: '定制改装所需，新技能至少+20%',
-    canUse: go.modifyVehicle, getWay: way(['逛车展', go.carShow], warShop, shop) },
+    canUse: go.modifyVehicle, getWay: way(['逛车展', go.carShow], warShop, unionTreasures, shop) },
   { goodsId: ids.extensionCard, name: '拓展卡', iconId: 'puzzle-piece', quality: 5, introduct: '给座驾加装技能位，同一辆车越装越费卡',
-    canUse: go.garage, getWay: way(['逛车展', go.carShow], ['参加贸易战争', go.tradeWar]) },
+    canUse: go.garage, getWay: way(['逛车展', go.carShow], ['参加贸易战争', go.tradeWar], unionTreasures) },
 ];
 
 // biome-ignore format: one thing a line
@@ -138,7 +142,7 @@ const contests: Entry[] = [
   { goodsId: ids.revengeCard, name: '挑战书', iconId: 'crossed-swords', quality: 4, introduct: '商战中指名道姓地挑战一位对手',
     category: BUSINESS_WAR, getWay: way(warShop, shop) },
   { goodsId: ids.unionRenameCard, name: '商会改名卡', iconId: 'label', quality: 4, introduct: '给商会换一块招牌，只有会长能用',
-    getWay: way(['商会商店', go.unionShop]) },
+    getWay: way(unionShop) },
   { goodsId: ids.bossTalentCard, name: '加班咖啡', iconId: 'hot-beverage', quality: 3, introduct: '一位人才可以再挑战一次商会副本' },
   { goodsId: ids.lurkBook, name: '秘笈·潜伏', iconId: 'ninja', quality: 4, introduct: '商会战中可以再派一位人才', category: UNION_WAR,
     param1: 1 },

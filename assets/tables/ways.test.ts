@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { shelfType } from '../../src/core/enums/goods';
 import { taskType } from '../../src/core/enums/home';
+import { unionShopType } from '../../src/core/enums/rivals';
 import { tables } from '.';
 import { ids } from './ids';
 import { params } from './params';
@@ -15,10 +16,13 @@ const anyHolds =
     Object.values(table).some(row => holds(prizes(row), id));
 const sells = (shelf: number) => (id: number) =>
   Object.values(MallDB).some(({ shoptype, goodsId }) => shoptype === shelf && goodsId === id);
-/** Also to a union that was founded today. */
-const sellsToUnions = (id: number) =>
+const unionShelf = (tab: string) =>
+  Number(tab) === unionShopType.TREASURE ? shelfType.UNION_TREASURE : shelfType.UNION_ITEM;
+/** What is nowhere else, also to a union that was founded today. */
+const sellsToUnions = (id: number, tab: string) =>
   Object.values(MallDB).some(
-    ({ shoptype, goodsId, unionLv }) => shoptype === shelfType.UNION_ITEM && goodsId === id && unionLv === 1,
+    ({ shoptype, goodsId, unionLv }) =>
+      shoptype === unionShelf(tab) && goodsId === id && (unionLv <= 1 || GoodsDB[id]!.getWay.includes(';')),
   );
 const gives =
   (...goods: number[]) =>
@@ -75,9 +79,13 @@ test('whoever follows the way to something can get it there', () => {
   expect(lost.map(({ line }) => line)).toEqual([]);
 });
 
-test('whoever lacks what he can get for the coins of his won fights reads so', () => {
-  const sold = Object.values(MallDB).filter(({ shoptype }) => shoptype === shelfType.CONSORTIUM);
-  const silent = sold.filter(({ goodsId }) => !GoodsDB[goodsId]!.getWay.includes(`=${go.warShop}`));
+test.each([
+  ['the coins of his won fights', shelfType.CONSORTIUM, go.warShop],
+  ['what he gave his union', shelfType.UNION_ITEM, go.unionShop],
+  ['more of that', shelfType.UNION_TREASURE, go.unionShop],
+])('whoever lacks what he can get for %s reads so', (_, shelf, place) => {
+  const sold = Object.values(MallDB).filter(({ shoptype }) => shoptype === shelf);
+  const silent = sold.filter(({ goodsId }) => !GoodsDB[goodsId]!.getWay.includes(`=${place}`));
   expect(silent.map(({ goodsName }) => goodsName)).toEqual([]);
 });
 

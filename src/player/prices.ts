@@ -9,7 +9,7 @@ import { num } from './values';
 /** That many of one offer are bought at once. */
 const MOST = 9999;
 /** Shops whose prices fall with the level of the player's union. */
-const UNION_SHOPS = [shelfType.UNION_ITEM, shelfType.UNION_TREASURE];
+export const UNION_SHOPS = [shelfType.UNION_ITEM, shelfType.UNION_TREASURE];
 /** A union's discount is measured by it. */
 export const FULL_PRICE = 10_000;
 

@@ -1,7 +1,7 @@
 import { systemGoToId } from '../core/enums/home';
 import { reg } from '../core/registry';
 import type { Goods, Mall } from '../data/rows';
-import { offerOf } from '../player/prices';
+import { offerOf, UNION_SHOPS } from '../player/prices';
 import { num } from '../player/values';
 
 /** A way to goods that the player lacks. */
@@ -16,7 +16,7 @@ export interface Way {
   mallStatic?: Mall;
 }
 
-const { USE_ITEM, ITEM_BUY, MALL_GOOD_BUY, MISSION } = systemGoToId;
+const { USE_ITEM, ITEM_BUY, MALL_GOOD_BUY, MISSION, UNION_SHOP } = systemGoToId;
 const KINDS: Record<number, Way['kind']> = { [USE_ITEM]: 'use', [ITEM_BUY]: 'buy', [MALL_GOOD_BUY]: 'buy' };
 /** Not to be named on one shop's review edition. */
 const PRIVILEGES = '特权卡';
@@ -31,6 +31,13 @@ function hasBrought(goodsId: number): boolean {
   );
 }
 
+/** A union sells more as it grows. */
+function isSoldByUnion(goodsId: number): boolean {
+  const { union } = reg.userMgr;
+  const offers = Object.values(reg.db.MallDB).filter(({ shoptype }) => UNION_SHOPS.includes(shoptype));
+  return union !== null && offers.some(offer => offer.goodsId === goodsId && offer.unionLv <= union.lv);
+}
+
 function parse(entry: string, goodsId: number): Way | null {
   const { GoodsDB, MallDB } = reg.db;
   const [desc = '', id, param] = entry.split('=');
@@ -38,6 +45,7 @@ function parse(entry: string, goodsId: number): Way | null {
   const kind = KINDS[gotoId] ?? 'go';
   const way: Way = { kind, desc, gotoId, param };
   if (gotoId === MISSION && hasBrought(goodsId)) return null;
+  if (gotoId === UNION_SHOP && !isSoldByUnion(goodsId)) return null;
   if (kind === 'go') return reg.fun.isWayOpen(gotoId) ? way : null;
   if (kind === 'use') {
     const isHeld = num(reg.userMgr.getItemNumByType(Number(param))) > 0;

@@ -341,6 +341,17 @@ test('the way to a house leads over the grounds', async () => {
   await appear('珍藏馆');
 });
 
+test('whoever lacks something is led to the shelf of his union that has it, once it does', async () => {
+  await openScreen(openUnion, { player: { unionName: UNIONS.at(-1)! } });
+  reg.commonUi.createItemNotEnoughLay({ itemId: ids.strengthenCard });
+  await appear('在商城购买');
+  expect(texts()).not.toContain('商会商店');
+  reg.commonUi.createItemNotEnoughLay({ itemId: ids.extensionCard });
+  await appear('商会商店');
+  tap(bindUnder(see('商会商店').parent!, 'gotoBut', Node));
+  await appear('拓展卡×1');
+});
+
 test('whoever lacks the price in the shop is led out of it, to the monsters on the grounds', async () => {
   await openScreen(openUnion, { player: { unionName: OLD } });
   reg.commonUi.createUnionShopLay(1);

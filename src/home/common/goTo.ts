@@ -153,13 +153,15 @@ const timedActivity = (type: number) => () => reg.commonUi.createLimitTimeActivi
 const mall = (tab: number) => reach('shopLay', () => reg.commonUi.createShopLay(tab));
 
 /** The home of the player's union, and something in it. */
-const inUnion = (go: Way) => () => {
-  if (!reg.userMgr.union) tip('你还没有加入商会!');
-  else {
-    reg.commonUi.createUnionLay();
-    go();
-  }
-};
+const inUnion =
+  (go: Way): Way =>
+  (...about) => {
+    if (!reg.userMgr.union) tip('你还没有加入商会!');
+    else {
+      reg.commonUi.createUnionLay();
+      go(...about);
+    }
+  };
 
 const buy = (offer: { goodId: number } | { goodId: 0; mallId: number }) =>
   reg.commonUi.createItemUseLay({ ...offer, autoUse: true, itemState: itemInputType.ITEM_BUY });
@@ -272,7 +274,7 @@ const WAYS: Record<keyof typeof GO, Way> = {
   ),
   UNION_SHOP: whenOpen(
     S.SYSTEM_UNION,
-    inUnion(() => reg.commonUi.createUnionShopLay(unionShopType.ITEM)),
+    inUnion(shelf => reg.commonUi.createUnionShopLay(Number(shelf ?? unionShopType.ITEM))),
   ),
 
   // People
