@@ -61,7 +61,9 @@ export abstract class TalkPanel extends ShownPanel {
     const scroll = bindUnder(list.node, 'scroll', ScrollView);
     const end = scroll.getMaxScrollOffset().height;
     const before = Math.min(end, scroll.getScrollOffset().y);
-    const isFollowing = end - before <= list.node.height;
+    // Without a new line, whoever looks a little further up stays there.
+    const isNew = this.lines.at(-1) !== this.shown.at(-1);
+    const isFollowing = end - before <= (isNew ? list.node.height : 0);
     list.reloadData(() => {
       const { y } = scroll.getScrollOffset();
       const shift = this.shiftAt(y);

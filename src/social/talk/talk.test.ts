@@ -214,3 +214,18 @@ test('whoever sets out for earlier lines just as the next one comes is not throw
   pass(0.2);
   expect(scroll.getScrollOffset().y).toBeLessThan(end());
 });
+
+test('whoever looks a little further up is left there until somebody speaks', async () => {
+  const scroll = await openFullChat();
+  const end = scroll.getMaxScrollOffset().height;
+  scroll.scrollToOffset({ x: 0, y: end - 300 });
+  pass(0.2);
+  const { y } = scroll.getScrollOffset();
+  vi.spyOn(reg.time, 'getServerTime').mockReturnValue(Math.ceil(reg.time.getServerTime() / HOUR) * HOUR);
+  pass(1.2);
+  vi.restoreAllMocks();
+  expect(scroll.getScrollOffset().y).toBe(y);
+  hear(150);
+  pass(0.2);
+  expect(scroll.getScrollOffset().y).toBe(scroll.getMaxScrollOffset().height);
+});
