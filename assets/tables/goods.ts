@@ -133,7 +133,7 @@ const cars: Entry[] = [
     canUse: go.strengthenVehicle, getWay: way(['做日常任务', go.dailyTasks], shop, ['逛车展', go.carShow], unionShop) },
   { goodsId: ids.modifyCard, name: '精调手册', iconId: 'ledger', quality: 4, introduct: '定制改装所需，新技能至少+20%',
     canUse: go.modifyVehicle, getWay: way(['逛车展', go.carShow], warShop, unionTreasures, shop) },
-  { goodsId: ids.extensionCard, name: '拓展卡', iconId: 'puzzle-piece', quality: 5, introduct: '给座驾加装技能位，同一辆车越装越费卡',
+  { goodsId: ids.extensionCard, name: '拓展卡', iconId: 'puzzle-piece', quality: 5, introduct: '给有30%技能的五星及以上座驾加装技能位，同一辆越装越费卡',
     canUse: go.garage, getWay: way(['逛车展', go.carShow], ['参加贸易战争', go.tradeWar], unionTreasures) },
 ];
 
