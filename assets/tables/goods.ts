@@ -103,7 +103,7 @@ const people: Entry[] = [
     canUse: go.talent, category: TALENT, getWay: way(['推广闯关', go.missions], unionShop, shop) },
   { goodsId: ids.diploma, name: '学位证书', iconId: 'scroll', quality: 3, introduct: '人才升到三、四星所需',
     canUse: go.talent, category: TALENT, composeConsume: prize({ certificate: 5 }),
-    getWay: way(['合成', go.compose, ids.diploma], shop) },
+    getWay: way(['推广闯关', go.missions], ['合成', go.compose, ids.diploma], shop) },
   { goodsId: ids.doctorate, name: '博士帽', iconId: 'graduation-cap', quality: 5, introduct: '人才升到五、六星所需，流苏要拨到左边',
     canUse: go.talent, category: TALENT, composeConsume: prize({ diploma: 5 }),
     getWay: way(['合成', go.compose, ids.doctorate], ['上大学', go.college], warShop, unionTreasures) },
