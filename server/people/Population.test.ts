@@ -215,11 +215,11 @@ test('a clock that leaps reaches who is online, and so does their talk', async (
   listener.leave();
 });
 
-test('the town talks with many voices, and says nothing twice in what its chat shows', () => {
+test('the town talks with many voices, and says nothing twice within hours', () => {
   const { game } = served;
-  for (let turn = 0; turn < 60; turn++) game.advance(3 * MINUTE);
-  const said = game.lines.filter(({ type }) => type === 0).slice(-50);
-  expect(said).toHaveLength(50);
+  for (let turn = 0; turn < 110; turn++) game.advance(3 * MINUTE);
+  const said = game.lines.filter(({ type }) => type === 0).slice(-100);
+  expect(said).toHaveLength(100);
   expect(new Set(said.map(({ content }) => content)).size).toBe(said.length);
   expect(new Set(said.map(({ sendName }) => sendName)).size).toBeGreaterThan(said.length / 2);
 });

@@ -7,7 +7,7 @@ import { befriend, isAwake } from '../friends';
 import type { Player } from '../player';
 import { refusals } from '../refusals';
 import { type Served, serve } from '../serve';
-import { linesAmong, lineTo } from '../talks';
+import { linesAmong, lineTo, talkOf } from '../talks';
 
 let served: Served;
 let one: SecondPlayer;
@@ -109,6 +109,19 @@ test('friends chat in short lines, one right after the other, and get one answer
   await eventually(() => expect(answered()).toEqual([friend!.playerId]));
   game.advance(8 * HOUR);
   await eventually(() => expect(answered()).toEqual([friend!.playerId, sleeper!.playerId]));
+});
+
+test('whoever chats on with a friend of the town reads no answer twice', async () => {
+  const { game } = served;
+  const { playerId } = game.population.all.find(({ playerId: id }) => [id, id + 1].every(one => isAwake(game, one)))!;
+  if (!one.player.friends.includes(playerId)) befriend(one.player, game.find(playerId)!);
+  for (let turn = 0; turn < 12; turn++) {
+    await one.ask('M_ID_SEND_TALK', { talk: lineTo(one.player, playerId, `第${turn}句`, 0) });
+    game.advance(10);
+    const answers = talkOf(game, one.player.playerId, playerId).filter(({ sendId }) => sendId === playerId);
+    expect(answers).toHaveLength(Math.min(5, turn + 1));
+    expect(new Set(answers.map(({ content }) => content)).size).toBe(answers.length);
+  }
 });
 
 test('nobody reads the same sentence twice in the chat of a union', () => {

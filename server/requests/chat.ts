@@ -124,10 +124,10 @@ function isQuiet(lines: Line[], pause: number, now: number): boolean {
 
 const spokenIn = ({ lines }: GameServer): Line[] => lines.filter(({ type }) => type === WORLD_TALK);
 
-/** What somebody of the town says, if he has something new to say. */
+/** What somebody of the town says, if he has something new to say, also to whoever looked in two hours ago. */
 function chatter(game: GameServer, sendTime: number): Line[] {
   const person = anyOf(game.population.all.filter(({ playerId }) => isAwake(game, playerId)))!;
-  const content = lineOf(person, spokenIn(game).slice(-MOST_LINES));
+  const content = lineOf(person, spokenIn(game).slice(-2 * MOST_LINES));
   return content ? [{ ...speaker(person), type: WORLD_TALK, content, sendTime }] : [];
 }
 
@@ -135,7 +135,7 @@ function chatterAmong(game: GameServer, { unionId, unionName }: Union, townsfolk
   const person = anyOf(townsfolk.filter(member => member.unionName === unionName));
   if (!person || !isAwake(game, person.playerId)) return;
   const lines = linesAmong(game, unionId);
-  const content = isQuiet(lines, REST, game.now()) && lineAmongMembers(lines);
+  const content = isQuiet(lines, REST, game.now()) && lineAmongMembers(person, lines);
   if (content) sayInUnion(game, person, content);
 }
 
@@ -170,9 +170,8 @@ export const chat: Feature = {
     const isDone = ({ playerId, time }: Player['thinking'][number]) => time <= game.now() && isAwake(game, playerId);
     for (const { playerId } of player.thinking.filter(isDone)) {
       const friend = game.find(playerId);
-      const last = talkOf(game, player.playerId, playerId).findLast(({ sendId }) => sendId === playerId);
-      if (friend)
-        deliverTalk(game, player, lineTo(friend, player.playerId, answerOf(friend, last?.content), game.now()));
+      const said = talkOf(game, player.playerId, playerId).filter(({ sendId }) => sendId === playerId);
+      if (friend) deliverTalk(game, player, lineTo(friend, player.playerId, answerOf(friend, said), game.now()));
     }
     if (player.thinking.some(isDone)) player.thinking = player.thinking.filter(thought => !isDone(thought));
   },
