@@ -44,7 +44,7 @@ const money: Entry[] = [
   { goodsId: ids.activity, name: '活跃度', iconId: 'sparkles', quality: 2, introduct: '今天有没有好好上班，一看便知',
     getWay: way(['做日常任务', go.dailyTasks]) },
   { goodsId: ids.contribution, name: '商会贡献', iconId: 'rosette', quality: 4, introduct: '为商会出过的力，可在商会商店兑换',
-    getWay: way(['建设商会', go.unionBuild], ['挑战商会副本', go.union]) },
+    getWay: way(['珍藏馆捐赠', go.unionTreasures], ['建设商会', go.unionBuild], ['挑战商会副本', go.union]) },
   { goodsId: ids.unionExp, name: '商会经验', iconId: 'green-book', quality: 3, introduct: '商会升级所需' },
   { goodsId: ids.unionWealth, name: '商会财富', iconId: 'bank', quality: 4, introduct: '商会的公账，会长管着',
     getWay: way(['建设商会', go.unionBuild]) },

@@ -50,6 +50,7 @@ const PLACES: Record<number, (id: number, param: string, text: string) => boolea
   [go.signIn]: id => holds(params.SIGN_IN_PRIZE, id),
   [go.college]: id => id === ids.skillExp || anyHolds(tables.UniversityClassReward, row => row.reward)(id),
   [go.unionBuild]: anyHolds(tables.UnionConstruction, row => row.Reward),
+  [go.unionTreasures]: anyHolds(tables.UnionBuilding, row => row.Reward),
   [go.union]: anyHolds(tables.UnionBoss, row => row.killerReward),
   [go.trials]: anyHolds(tables.BusinessBossDB, row => row.firstWinCurrency),
   [go.tradeWar]: id =>
