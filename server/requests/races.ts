@@ -75,7 +75,7 @@ const disciplines: Discipline<number>[] = [
     id: SEAT_RACE,
     kind: FINANCE,
     activityName: '金融大赛',
-    description: '比一比谁从富豪席位赚得多',
+    description: '比一比谁从富豪席位赚得多，领到手的才算',
     conditionalText: '金融币收入;金融币收入',
     unit: '',
     pic: 'race_5',
