@@ -133,9 +133,12 @@ test('a host who rises is seen with his new identity', async () => {
 test('whoever comes to a full hall finds a seat soon, however weak he is', async () => {
   const { game } = served;
   const newcomer = await visitor('新来的', 1);
-  const [late, ...hosts] = game.population.some(5) as [Player, ...Player[]];
-  for (const host of hosts) forum.act!(game, host);
+  const { all } = game.population;
+  const [late, ...hosts] = all.slice(0, 5) as [Player, ...Player[]];
+  // The last one's rank doesn't open the forum to anybody.
+  for (const host of [all.at(-1)!, ...hosts]) forum.act!(game, host);
   const { forums } = game.commons;
+  expect(forums.map(({ createUid }) => createUid)).toEqual(hosts.map(({ playerId }) => playerId));
   const guest = { member: 1, joinTs: 0, vipEndTs: 0, name: '', fig: '', titleId: 20, titleName: '', goldSpeed: '0' };
   for (const { member } of forums) member.push(...[0, 1, 2].map(pos => ({ ...guest, pos, strongestTalentId: null })));
   forum.act!(game, late);
@@ -146,7 +149,7 @@ test('whoever comes to a full hall finds a seat soon, however weak he is', async
 test('whoever opens a forum beside eight of the town has guests, too', async () => {
   const { game } = served;
   const host = await visitor('东家', 12);
-  const [guest, ...others] = game.population.some(9) as [Player, ...Player[]];
+  const [guest, ...others] = game.population.all.slice(0, 9) as [Player, ...Player[]];
   game.commons.forums = [];
   vi.mocked(Math.random).mockReturnValue(0);
   for (const person of others) forum.act!(game, person);

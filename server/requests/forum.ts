@@ -12,7 +12,7 @@ import type { GameServer } from '../GameServer';
 import { announce, townNews } from '../news';
 import { anyOf, happens } from '../people/whims';
 import type { Player } from '../player';
-import { count, demandOpened } from '../progress';
+import { count, demandOpened, hasReached } from '../progress';
 import { pay } from '../purse';
 import { demand, refusals } from '../refusals';
 import type { Session } from '../Session';
@@ -257,7 +257,7 @@ function visit(game: GameServer, person: Player): void {
   const { forums } = game.commons;
   if (isInForum(game, person)) return;
   if (forums.length < FEWEST || forums.every(isFull) || (forums.length < MOST && happens(chances.open))) {
-    open(game, person);
+    if (hasReached(person, systemOpenId.SYSTEM_TOP_FORUM)) open(game, person);
     return;
   }
   const forum = anyOf(forums)!;
