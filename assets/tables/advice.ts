@@ -39,7 +39,7 @@ const tip = (icon: string, words: string, gotoId: number): PrivilegeTip => ({
 
 export const PrivilegeTips: Table<PrivilegeTip> = {
   1: tip('high-voltage', '持有周卡，战斗可以加速，<br/>省下来的时间再打一场。', go.cards),
-  2: tip('chart-increasing', '持有终身卡，投资自动进行，<br/>手指放假。', go.cards),
+  2: tip('chart-increasing', '持有终身卡，投资页自动连点，<br/>手指放假。', go.cards),
   3: tip('battery', '持有特权卡，车展体力上限增加2点。', go.cards),
   4: tip('next-track-button', '持有周卡，战斗可以跳过，<br/>直接看结果，不剧透。', go.cards),
 };
