@@ -74,6 +74,8 @@ export interface Union
   requests: { playerId: number; time: number }[];
   /** When its leaders last turned away all of them at once, some of the town's own among them. */
   emptied?: number;
+  /** When one of the town's own last asked to be let in. */
+  asked?: number;
   news: { type: number; content: string; sendTime: number }[];
 }
 

@@ -277,6 +277,20 @@ test('whoever turns all away at once is left in peace for an hour', async () => 
   expect(isAsked).toEqual([false, true]);
 });
 
+test('the town’s own ask one after the other, also a master who lets in each at once', () => {
+  const { game } = served;
+  const union = gather(CUSTOM);
+  let asked = 0;
+  for (let turn = 0; turn < 30; turn++) {
+    union.requests = [];
+    game.advance(20);
+    asked += union.requests.length;
+  }
+  // In ten minutes.
+  expect(asked).toBeGreaterThan(3);
+  expect(asked).toBeLessThan(10);
+});
+
 test('whoever turns away players alone is asked by the town’s own all the same', async () => {
   const union = gather(CUSTOM);
   union.requests = [{ playerId: one.player.playerId, time: served.game.now() }];

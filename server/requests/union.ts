@@ -69,8 +69,8 @@ const LONGEST = 126;
 const THINKING = 10;
 /** Seconds after which whoever has left a union is taken by the next: its members read of all who come and go. */
 const FAREWELL = 3;
-/** Requests by made-up people at one time. */
-const MOST_FANS = 3;
+/** Requests by made-up people at one time, and seconds between two: neighbours by number would come one behind the other. */
+const [MOST_FANS, APART] = [3, 70];
 /** For so long none of them troubles a leader who has turned them all away. */
 const PEACE = HOUR;
 /** One of so many turns of a made-up person makes him leave, or join another union. */
@@ -317,14 +317,16 @@ function wander(game: GameServer, person: Player): void {
   const members = membersByUnion(game);
   const isOpen = (other: Union, places?: number) => hasRoom(game, other, members(other), places);
   const isFan = ({ playerId }: { playerId: number }) => game.population.isOne(playerId);
-  const isWelcome = ({ requests, emptied = 0 }: Union) =>
-    requests.filter(isFan).length < MOST_FANS && emptied + PEACE <= game.now();
+  const isWelcome = ({ requests, emptied = 0, asked = 0 }: Union) =>
+    requests.filter(isFan).length < MOST_FANS && Math.max(emptied + PEACE, asked + APART) <= game.now();
   // By lot: a master who refuses each of them at once would keep them from all younger unions.
   const wanted = anyOf(unions.filter(other => isWelcome(other) && isLedByPlayer(other) && isOpen(other)));
   // Where a player leads, he decides who comes.
   const other = isRestless && unions.find(other => game.population.isOne(other.ownerId) && isOpen(other, 2));
-  if (wanted) apply(game, person, wanted);
-  else if (other) {
+  if (wanted) {
+    wanted.asked = game.now();
+    apply(game, person, wanted);
+  } else if (other) {
     admit(game, person, other);
     tellUnion(game, other);
   }
