@@ -81,6 +81,8 @@ test('a building is put up, staffed and raised, and gets its talents', async () 
   expect(tips).toHaveLength(1);
   tap('pinqingBut');
   await appear('recallBut');
+  tap(see('slots').children[0]!);
+  expect(textOf(see('bonusRit'))).toContain('0 → 2');
   tap('recallBut');
   await until({ talentIds: [] });
 });

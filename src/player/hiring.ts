@@ -37,16 +37,16 @@ export class Hiring {
     this: UserMgr,
     buildingId: number | null,
     investmentId: number | null,
-    count = 0,
+    count?: number,
   ): { str: [string, string]; desc: string } {
     const { db, lang } = reg;
     const hired = (place: { talentIds: number[] } | undefined) => place?.talentIds.length ?? 0;
     const { tiers, current, limit } = buildingId
-      ? { tiers: db.buildTalentAdds, current: count || hired(this.buildList[buildingId]), limit: SHOWN_LIMIT }
+      ? { tiers: db.buildTalentAdds, current: count ?? hired(this.buildList[buildingId]), limit: SHOWN_LIMIT }
       : {
           tiers: db.expandTalentAdds,
           current: hired(this.investLevelList[investmentId ?? 0]),
-          limit: count || this.getTalentAndSkillById(investmentId ?? 0).talent.length,
+          limit: count ?? this.getTalentAndSkillById(investmentId ?? 0).talent.length,
         };
     const counts = Object.keys(tiers).map(Number);
     const rate = (tier: number) => (tiers[tier] ?? 0) / 100;
