@@ -35,13 +35,14 @@ export class BuildingDetailLay extends Component implements Told<'BuildingDetail
 
   override onLoad(): void {
     onTap(this.ui.gotoBut, () => this.goToTalents());
-    this.show();
+    this.loopUpdate();
   }
 
-  private show(): void {
+  /** Once a second: whoever was hired just before arrives meanwhile. */
+  loopUpdate(): void {
     const { ui } = this;
     const { db, lang, userMgr } = reg;
-    const { buildingId, level, staffCount } = this.building;
+    const { buildingId, level, staffCount } = userMgr.buildList[this.building.buildingId] ?? this.building;
     const times = (factor: string | number) => lang.get('JZ_gold_double', factor);
     ui.speedLab.text = speedText(userMgr.getSingleBuildGoldSpeed(buildingId));
     ui.staffSpeedLab.text = speedText(db.BuildBaseDB[buildingId]!.staffAddGold);

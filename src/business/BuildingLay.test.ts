@@ -6,7 +6,7 @@ import { reg, type Screens } from '../core/registry';
 import { engine } from '../engine';
 import { FIRST_BUILDING } from '../player/buildings';
 import { promisedGold } from '../player/invest';
-import { appear, closeScreen, openScreen, see, soon, tap } from '../ui/testing';
+import { appear, closeScreen, openScreen, read, see, soon, stands, tap } from '../ui/testing';
 import prefab from './BuildingLay.prefab';
 
 const SCREEN = 'BuildingLay';
@@ -94,6 +94,16 @@ test('a new level is seen to bring something, however little', async () => {
     reg.commonUi.createBuildUpdateLay({ ...reg.userMgr.buildList[FIRST_BUILDING]!, level: 5 });
   });
   expect([textOf(see('oldSpeedLab')), textOf(see('newSpeedLab'))]).toEqual(['10400.0万', '10500.0万']);
+});
+
+test('whoever looks up what a building earns just after hiring reads of the new staff', async () => {
+  onTestFinished(closeScreen);
+  await openScreen(() => reg.commonUi.createBuildLay(reg.userMgr.buildList[FIRST_BUILDING]), { plots: 3 });
+  tap('zhaomuBut');
+  const staff = textOf(see('staffLab'));
+  tap('detailBut');
+  await stands('buildingDetailLay');
+  await read(staff);
 });
 
 test('the price of ten hires at once is what they take', async () => {
