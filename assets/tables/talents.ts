@@ -163,7 +163,7 @@ comes('提升身份', go.identity, Object.values(WITH_IDENTITY));
 comes('人才兑换', go.talentExchange, ON_MARKET);
 comes('每日签到', go.signIn, FROM_SIGN_IN);
 comes('七日庆', go.openingEvent, FROM_OPENING_EVENT);
-comes('富豪宝箱', go.town, [FROM_TREASURE_BOXES]);
+comes('富豪宝箱', `${go.town}=1`, [FROM_TREASURE_BOXES]);
 comes('幸运池', go.luckPool, [FROM_LUCK_POOL]);
 comes('首充好礼', go.diamonds, [FROM_RECHARGE]);
 for (const [tier, number] of FROM_TIERS.entries()) comes('充值好礼', `${go.rechargeTiers}=${tier}`, [number]);

@@ -123,6 +123,15 @@ test('who looks for the goddess while she is away hears when she comes', () => {
   expect([opened, seen.tips]).toEqual([[], [expect.stringContaining('后可领取谣言卡')]]);
 });
 
+test('who comes for visitors when none are there hears it, and who comes for the treasure box finds that', () => {
+  goToLayById(GO.BUILD, 0);
+  expect([opened, seen.tips]).toEqual([[], ['现在没有访客，稍后再来看看']]);
+  reg.userMgr.identityId = 3;
+  goToLayById(GO.BUILD, '1');
+  expect(opened).toContain('HD_boxLay');
+  expect(seen.tips).toHaveLength(1);
+});
+
 test('the way to equip a car ends at the garage while that is closed', () => {
   Object.assign(reg.userMgr, { systemOpenId: allBut(S.SYSTEM_VEHICLE) });
   goToLayById(GO.VEHICLE_NO_EQUIP_TALENT);

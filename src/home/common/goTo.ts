@@ -168,11 +168,17 @@ const buy = (offer: { goodId: number } | { goodId: 0; mallId: number }) =>
 
 const WAYS: Record<keyof typeof GO, Way> = {
   // The town
-  BUILD: inTown(({ scrollToMassion, topics }) => {
+  BUILD: inTown(({ scrollToMassion, topics }, box) => {
     scrollToMassion();
+    // The treasure box stands in the town, and has no way of its own.
+    if (box) {
+      if (hasButton(B.RICH_BOX)()) reg.commonUi.createActivityBoxLay();
+      return;
+    }
     // Whoever comes to receive visitors would else look for them in all the streets.
     const spot = topics.buildEventList.node.children.find(({ active }) => active);
     if (spot) topics.mainBuildLay.scrollTo(spot);
+    else tip('现在没有访客，稍后再来看看');
   }),
   BUILDING_LOCK: building(plotToUnlock, '你没有未解锁的建筑'),
   BUILDING_UPDATE: building(buildingToGrow),
