@@ -126,10 +126,12 @@ test('who looks for the goddess while she is away hears when she comes', () => {
 test('who comes for visitors when none are there hears it, and who comes for the treasure box finds that', () => {
   goToLayById(GO.BUILD, 0);
   expect([opened, seen.tips]).toEqual([[], ['现在没有访客，稍后再来看看']]);
+  reg.userMgr.identityId = 1;
+  goToLayById(GO.BUILD, '1');
+  expect([opened, seen.tips.at(-1)]).toEqual([[], '系统暂未开启!']);
   reg.userMgr.identityId = 3;
   goToLayById(GO.BUILD, '1');
   expect(opened).toContain('HD_boxLay');
-  expect(seen.tips).toHaveLength(1);
 });
 
 test('the way to equip a car ends at the garage while that is closed', () => {

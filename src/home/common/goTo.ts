@@ -148,6 +148,7 @@ const war = (page: number, system: number) => () => {
 };
 
 const opening = whenRuns(hasButton(B.OPEN_SERVER), () => reg.commonUi.createActivityOpenServerLay(), '活动已结束');
+const treasureBox = whenRuns(hasButton(B.RICH_BOX), () => reg.commonUi.createActivityBoxLay(), '系统暂未开启!');
 const timedActivity = (type: number) => () => reg.commonUi.createLimitTimeActivityLay(type);
 
 const mall = (tab: number) => reach('shopLay', () => reg.commonUi.createShopLay(tab));
@@ -172,7 +173,7 @@ const WAYS: Record<keyof typeof GO, Way> = {
     scrollToMassion();
     // The treasure box stands in the town, and has no way of its own.
     if (box) {
-      if (hasButton(B.RICH_BOX)()) reg.commonUi.createActivityBoxLay();
+      treasureBox();
       return;
     }
     // Whoever comes to receive visitors would else look for them in all the streets.
