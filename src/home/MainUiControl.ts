@@ -91,6 +91,7 @@ export class MainUiControl extends Component {
       () => this.showNews(),
       () => this.showOfflineAward(),
       () => reg.userMgr.showMissedGoods(),
+      () => reg.userMgr.showMissedSkill(),
       MainSendMsg,
       () => this.schedule(() => this.secondHand.tick(), 1),
       () => this.showPlayerInfo(true),

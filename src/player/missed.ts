@@ -1,4 +1,5 @@
 import { reg } from '../core/registry';
+import type { VehicleSkillTemp } from '../net/records';
 import type { UserMgr } from './UserMgr';
 import { num } from './values';
 
@@ -14,6 +15,8 @@ export class Missed {
   static readonly resets: (keyof Missed)[] = [];
 
   private heldThen: Held | null = null;
+  /** A car's skill that he has paid for, and neither taken nor turned down. The server keeps it for him. */
+  tunedSkill: (VehicleSkillTemp & { vehicleId: number; playerId: number }) | null = null;
 
   /** The line is gone before the server has answered him. */
   noteLostAnswer(this: UserMgr): void {
@@ -39,6 +42,13 @@ export class Missed {
       .map(({ type, gain }) => `${type}=${gain}`)
       .join(';');
     if (reward) this.tellWon(reward);
+  }
+
+  /** He may still take it. */
+  showMissedSkill(this: UserMgr): void {
+    const { playerId, vehicleId = 0, pos = 0 } = this.tunedSkill ?? {};
+    if (playerId !== this.playerId || !this.vehicleList[vehicleId]) this.tunedSkill = null;
+    else reg.commonUi.announce('vehicleModifyLay', () => reg.commonUi.createVehicleRerollLay(vehicleId, pos));
   }
 
   /** As soon as nothing else is before him: what comes by itself would else tell how a fight ends that is just loading. */

@@ -29,8 +29,6 @@ export class VehicleModifyLay extends Component implements Told<'VehicleModifyLa
   static readonly key = 'vehicleModifyLay';
   private vehicleId = 0;
   private pos = 0;
-  /** What was paid for and is not yet taken. */
-  private nextSkillData: VehicleSkillTemp | null = null;
   private readonly ui = bind(this, {
     closeBut: Node,
     jobSpr: Sprite,
@@ -46,11 +44,22 @@ export class VehicleModifyLay extends Component implements Told<'VehicleModifyLa
     modifyBut: Button,
   });
 
+  /** What was paid for and is not yet taken. */
+  private get nextSkillData(): VehicleSkillTemp | null {
+    const { tunedSkill: skill } = reg.userMgr;
+    return skill?.vehicleId === this.vehicleId && skill.pos === this.pos ? skill : null;
+  }
+
+  private set nextSkillData(skill: VehicleSkillTemp | null) {
+    const { playerId } = reg.userMgr;
+    reg.userMgr.tunedSkill = skill && { ...skill, vehicleId: this.vehicleId, playerId };
+  }
+
   /** Before the first reroll from the opener, then with each result. */
   setData({ vehicleId, pos, skillId, value }: Partial<smVehicleModifyData>): void {
     this.vehicleId = vehicleId ?? this.vehicleId;
     this.pos = pos ?? this.pos;
-    this.nextSkillData = skillId ? { pos: this.pos, skillId, value: value ?? 0 } : null;
+    if (skillId) this.nextSkillData = { pos: this.pos, skillId, value: value ?? 0 };
     if (this.loaded) this.showResult();
   }
 
@@ -166,14 +175,20 @@ export class VehicleModifyLay extends Component implements Told<'VehicleModifyLa
   }
 
   private close(): void {
-    this.unlessBetter(() => this.valid && this.node.destroy());
+    this.unlessBetter(() => this.finish());
+  }
+
+  private finish(): void {
+    if (!this.valid) return;
+    this.nextSkillData = null;
+    this.node.destroy();
   }
 
   private take(): void {
     const { vehicleId, pos } = this;
     request(reg.pb.M_ID_VEHICLE_MODIFY_AGREE, { vehicleId, pos, isAgree: true }, () => {
       reg.commonUi.createShowTipInfo('恭喜你，替换成功');
-      if (this.valid) this.node.destroy();
+      this.finish();
     });
   }
 }

@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { ids } from '../../assets/tables/ids';
 import type { Player } from '../../server/player';
 import { earn } from '../../server/purse';
@@ -142,6 +142,23 @@ test('whoever gets what he lacked goes on with the vehicle that he was at, not w
   tap('modifyBut');
   await get(ids.modifyCard);
   await appear('改装结果');
+});
+
+test('whoever loses his line before he takes a skill that he has paid for is asked again once he is back', async () => {
+  const { player } = await openScreen(() => reg.commonUi.createVehicleRerollLay(1, 0), {
+    player: { vehicles: [record(1, STAR_CAR)] },
+  });
+  tap('modifyBut');
+  await soon(() => expect(see('agreeBut').get(Button)!.interactable).toBe(true));
+  see('vehicleModifyLay').destroy();
+  const announce = vi.spyOn(reg.commonUi, 'announce').mockImplementation((_, show) => show());
+  reg.userMgr.showMissedSkill();
+  await appear('vehicleModifyLay');
+  tap('agreeBut');
+  await eventually(() => expect(player.tunedSkills).toEqual({}));
+  await soon(() => expect(reg.userMgr.tunedSkill).toBe(null));
+  reg.userMgr.showMissedSkill();
+  expect(announce).toHaveBeenCalledTimes(1);
 });
 
 test('a reroll takes whole coins, so that the last one leaves no debt', async () => {
