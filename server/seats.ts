@@ -181,7 +181,8 @@ export function attack(game: GameServer, attacker: Player, talentIds: number[], 
     vacate(game, id);
     const strength = formulas(attacker).getDATalentAllAttriValue(talentIds);
     game.commons.seats[id] = { userId: attacker.playerId, talentIds, since: game.now(), strength };
-    post(game, attacker, talentIds, id);
+    // A player hears of them behind the answer: the lineup stands until then, and would tell who wins.
+    for (const talent of attacker.talents) if (talentIds.includes(talent.talentId)) talent.richareaId = id;
     game.broadcast('M_ID_SYNC_RICH_AREA_RANK', recordOf(game, id));
   }
   if (holder) report(game, attacker, holder, id, isWon);

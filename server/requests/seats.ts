@@ -87,7 +87,7 @@ const answers: Answers = {
     const { isWon, fought } = attack(game, player, talentIds, richareaId);
     // Sitting down where nobody sits is no fight, and uses none up.
     if (fought) for (const talent of team) talent.richareaFightTimes = Number(talent.richareaFightTimes) - 1;
-    session.push('M_ID_SYNC_TALENT_LIST', { list: team });
+    session.afterwards(() => session.push('M_ID_SYNC_TALENT_LIST', { list: team }));
     count(session, 'seatFights');
     const winId = isWon ? player.playerId : holder;
     if (!fought) return { winId };

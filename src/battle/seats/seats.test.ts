@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import type { Player } from '../../../server/player';
 import { attack, leave } from '../../../server/seats';
 import { eventually } from '../../../tests/eventually';
@@ -93,10 +93,15 @@ test('a seat is robbed, and taken back by somebody stronger, of whom the report 
   await eventually(() => expect(reg.userMgr.richTakenSeats.has(first)).toBe(true));
   reg.commonUi.createBattleArrayLay({ type: 2, stationId: HOUSE, pos: 1, richData: { userId: weak.playerId } });
   const before = Number(player.finance);
+  await stands('consortiumEditBALay');
+  const lineup = reg.ui.consortiumEditBALay!;
+  const redrawn: boolean[] = [];
+  vi.spyOn(lineup, 'updateUiInfo').mockImplementation(() => void redrawn.push(lineup.valid));
   await sendTeam();
   await eventually(() => expect(game.commons.seats[first]?.userId).toBe(player.playerId));
   await eventually(() => expect(Number(player.finance)).toBeGreaterThan(before));
   await stands('commonBattleLay');
+  expect(redrawn, 'the lineup tells who wins').not.toContain(true);
   await eventually(() => {
     for (let frame = 0; frame < 300; frame++) pass(0.1);
     expect(reg.commonUi.nodeOf('commonBattleResultLay')).toBeTruthy();

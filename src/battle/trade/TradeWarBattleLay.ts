@@ -174,7 +174,6 @@ export class TradeWarBattleLay extends Component {
     this.showButtons(false);
     const decided = (reply: smFightWorldBoss) => {
       userMgr.updateTradeWarBossInfo(reply.bossInfo ?? { bossId: 0, curBlood: 0 });
-      requestTradeWarRankInfo(this.group, this.section);
       if (this.valid) this.fight(reply);
     };
     this.round.ask(pb.M_ID_FIGHT_WORLD_BOSS, { talantId: this.talentId, flag: 0 }, decided, () =>
@@ -201,6 +200,8 @@ export class TradeWarBattleLay extends Component {
 
   private end(isWon: boolean, reward: string): void {
     const { commonUi } = reg;
+    // Any earlier, the board would tell who wins.
+    requestTradeWarRankInfo(this.group, this.section);
     if (isWon) {
       commonUi.createBattleResultLay({
         maxIndex: DRAIN,
