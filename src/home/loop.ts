@@ -31,6 +31,7 @@ export class SecondHand {
       () => topics.mansionLay.showAddMansionGold(),
       () => topics.selfPlayerInfoLay.showPlayerName(),
       () => topics.selfPlayerInfoLay.showGoldSpeed(),
+      () => topics.selfPlayerInfoLay.showDiamondNum(),
       () => topics.selfPlayerInfoLay.askForPlayerRank(),
       () => reg.userMgr.sendUnsent(),
       () => topics.selfPlayerInfoLay.showAddGoldPer(),

@@ -64,8 +64,12 @@ export class TopBar extends Component {
     this.showBalance(this.ui.goldLab, extra ? reg.arith.add(gold, extra) : gold);
   }
 
+  /** What a lottery gives is counted once it has been shown: it would tell where the wheel stops. */
   showDiamondNum(): void {
-    this.showBalance(this.ui.diamondLab, reg.userMgr.diamond);
+    const { diamondLab } = this.ui;
+    const { diamond } = reg.userMgr;
+    const isSecret = reg.ui.luckPoolLay?.showPlayerEffect && reg.arith.isBig(diamond, this.last.get(diamondLab));
+    if (!isSecret) this.showBalance(diamondLab, diamond);
   }
 
   showHeartNum(): void {

@@ -10,7 +10,9 @@ import { leapWhile } from '../../../tests/leapWhile';
 import { find } from '../../../tests/sight';
 import { noticeType } from '../../core/enums/home';
 import { reg } from '../../core/registry';
+import { Label } from '../../engine';
 import { WAIT_OUT_TIME } from '../../net/ReplyQueue';
+import { bindUnder } from '../../ui/bind';
 import { createLuckPoolLay } from '../../ui/openers/offers';
 import { appear, closeScreen, openScreen, pass, read, see, soon, tap, texts } from '../../ui/testing';
 
@@ -131,6 +133,17 @@ test('the wheel stops on what the server gave, six times', async () => {
     pass(0.5);
   }
   expect(texts()).toContain('活动次数用尽');
+});
+
+test('nobody reads above the wheel what it gives before it stands still', async () => {
+  await openWheel();
+  const balance = bindUnder(reg.ui.main!.node, 'diamondLab', Label);
+  tap('rollStartBut');
+  await eventually(() => expect(Number(reg.userMgr.diamond)).toBeGreaterThan(5000));
+  expect(balance.text).toBe('4,950');
+  await appear('getRewardBut');
+  tap('getRewardBut');
+  await soon(() => expect(balance.text).toBe(reg.arith.addCommasByNumber(reg.userMgr.diamond)), 0.5);
 });
 
 test('what stands on no field of the wheel is given all the same, and nobody is held before it', async () => {
