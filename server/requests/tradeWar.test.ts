@@ -24,6 +24,18 @@ test('the town has fought also in the sections that went by while the server was
   expect(leaders()).not.toEqual(before);
 });
 
+test("the people of the town stand on a player's board as his neighbours, whichever server he plays on", async () => {
+  const { game } = served;
+  const { player, leave } = await secondPlayer(served, '老玩家');
+  game.advance(HOUR);
+  for (const serverId of [1, 2]) {
+    player.serverId = serverId;
+    const { user } = tradeWarBoard(game, 2, sectionAt(game.now()).section, player.playerId);
+    expect(new Set(user.map(row => row.serverId))).toEqual(new Set([serverId]));
+  }
+  leave();
+});
+
 test('of two who have beaten as many, the earlier one stands first', async () => {
   const { game } = served;
   const { section } = sectionAt(game.now());

@@ -188,7 +188,14 @@ function beatenBy(harm: number, bosses: { bossBlood: number }[]): number {
 export function tradeWarBoard(game: GameServer, group: number, section: number, uid: number) {
   const board = ranked(game, group, section);
   const place = board.findIndex(rank => rank.uid === uid);
-  const user = board.slice(0, MOST_ROWS).map(rank => ({ uid: rank.uid, name: rank.name, gate: rank.gate }));
+  // The made-up people are at home on each server.
+  const home = (id: number) => (game.population.isOne(id) ? game.look(uid)?.serverId : undefined);
+  const user = board.slice(0, MOST_ROWS).map(rank => ({
+    uid: rank.uid,
+    name: rank.name,
+    gate: rank.gate,
+    serverId: home(rank.uid),
+  }));
   return { rank: group, time: section, user, self: place + 1, gate: board[place]?.gate ?? 0 };
 }
 

@@ -12,6 +12,8 @@ export interface TradeWarRank {
   uid: number;
   name: string;
   gate: number;
+  /** Of whoever is at home on another server than his id tells. */
+  serverId?: number;
 }
 
 export interface TradeWarBoard {

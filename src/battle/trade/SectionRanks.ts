@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import { Component, Node } from '../../engine';
-import type { TradeWarBoard } from '../../player/tradeWar';
+import type { TradeWarBoard, TradeWarRank } from '../../player/tradeWar';
 import { bind, bindUnder } from '../../ui/bind';
 import { ScrollViewEx } from '../../ui/ScrollViewEx';
 import { fillList } from '../../ui/widgets/fillList';
@@ -16,9 +16,9 @@ export class SectionRanks extends Component {
   override onLoad(): void {
     fillList(this.ui.list, {
       records: () => this.board?.ranks ?? [],
-      fill: (row, { uid, name, gate }, index) => {
+      fill: (row, rank, index) => {
         bindUnder(row, 'stripeSpr', Node).active = index % 2 === 0;
-        fill(row, showMedal(row, index + 1), uid, name, gate);
+        fill(row, showMedal(row, index + 1), rank);
       },
     });
   }
@@ -27,13 +27,13 @@ export class SectionRanks extends Component {
     this.board = board;
     const { playerId, playerName } = reg.userMgr;
     const { myRank = 0, myGate = 0 } = board ?? {};
-    fill(this.ui.ownRow, myRank >= 1 ? myRank : '--', playerId, playerName, myGate);
+    fill(this.ui.ownRow, myRank >= 1 ? myRank : '--', { uid: playerId, name: playerName, gate: myGate });
     // Until it has come, nobody knows whether it is empty.
     this.ui.list.node.opacity = board ? 255 : 0;
     this.ui.list.reloadData();
   }
 }
 
-function fill(row: Node, rank: string | number, uid: number, name: string, gate: number): void {
-  write(row, { rankLab: rank, serverLab: serverName(uid), nameLab: name, gateLab: `${gate}波` });
+function fill(row: Node, rank: string | number, { uid, serverId, name, gate }: TradeWarRank): void {
+  write(row, { rankLab: rank, serverLab: serverName(uid, serverId), nameLab: name, gateLab: `${gate}波` });
 }

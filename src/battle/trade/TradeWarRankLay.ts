@@ -1,6 +1,6 @@
 import { reg } from '../../core/registry';
 import { Component, Label, Node } from '../../engine';
-import type { TradeWarBoard } from '../../player/tradeWar';
+import type { TradeWarBoard, TradeWarRank } from '../../player/tradeWar';
 import { bind, bindUnder } from '../../ui/bind';
 import type { Told } from '../../ui/common/setups';
 import { requestTradeWarRankInfo } from '../../ui/features/tradeWarRanks';
@@ -30,9 +30,9 @@ export class TradeWarRankLay extends Component implements Told<'TradeWarRankLay'
   override onLoad(): void {
     fillList(this.ui.list, {
       records: () => this.board?.ranks ?? [],
-      fill: (row, { uid, name, gate }, index) => {
+      fill: (row, record, index) => {
         showStanding(row, index + 1);
-        this.write(row, { name, gate, uid, rank: index + 1 });
+        this.write(row, { ...record, rank: index + 1 });
       },
     });
     this.draw();
@@ -58,7 +58,7 @@ export class TradeWarRankLay extends Component implements Told<'TradeWarRankLay'
     list.reloadData();
   }
 
-  private write(row: Node, { name, gate, uid, rank }: Row): void {
+  private write(row: Node, { name, gate, uid, serverId, rank }: Row): void {
     const { db, goods, arith } = reg;
     const prizes = goods.CreatePrize(db.getTradeWarRankRewardsStr(this.group, this.section, rank));
     const count = (wanted: number) => {
@@ -67,7 +67,7 @@ export class TradeWarRankLay extends Component implements Told<'TradeWarRankLay'
     };
     write(row, {
       nameLab: name,
-      serverLab: serverName(uid),
+      serverLab: serverName(uid, serverId),
       gateLab: `${gate}波`,
       expLab: count(goods.PRIZE_TALENT_EXP),
       coinLab: count(goods.PRIZE_TRADEWAR_CURRENCY),
@@ -75,9 +75,6 @@ export class TradeWarRankLay extends Component implements Told<'TradeWarRankLay'
   }
 }
 
-interface Row {
-  name: string;
-  gate: number;
-  uid: number;
+interface Row extends TradeWarRank {
   rank: number;
 }

@@ -2,7 +2,7 @@ import { getPlayerServerId } from '../../core/playerIds';
 import { reg } from '../../core/registry';
 
 /** "3服": where somebody plays. */
-export function serverName(playerId: number): string {
+export function serverName(playerId: number, serverId = getPlayerServerId(playerId)): string {
   const own = playerId === reg.userMgr.playerId ? reg.userMgr.curServer?.serverId : undefined;
-  return `${own ?? getPlayerServerId(playerId)}服`;
+  return `${own ?? serverId}服`;
 }
