@@ -146,6 +146,7 @@ export function admit(game: GameServer, person: Player, union: Union, position =
   setUnionName(game, person, union.unionName);
   Object.assign(person.member, { unionId: union.unionId, position });
   person.joinTime = game.now();
+  union.banished = union.banished?.filter(id => id !== person.playerId);
   arriveTired(game, person);
   if (session) {
     earn(session, prize({ diamonds }));

@@ -72,6 +72,8 @@ export interface Union
   buildings: UnionBuildingTemp[];
   /** Who wants in, and since when. */
   requests: { playerId: number; time: number }[];
+  /** Whom its leaders have thrown out, until they let him in again. */
+  banished?: number[];
   /** When its leaders last turned away all of them at once, some of the town's own among them. */
   emptied?: number;
   /** When one of the town's own last asked to be let in. */

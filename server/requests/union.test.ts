@@ -161,6 +161,24 @@ test('a deputy doesn’t empty his union while its master sleeps', async () => {
   expect(await expelAll(MASTER)).toBe(12);
 });
 
+test('whoever was thrown out comes back only if he is let in', async () => {
+  const { game } = served;
+  const { unions } = game.commons;
+  const union = gather(MASTER);
+  game.commons.unions = { 99: union };
+  const { playerId: userId } = other.player;
+  await one.ask('M_ID_UNION_KICK_PLAYER', { userId });
+  const join = async (unionId: number) => {
+    game.advance(3);
+    return (await other.ask('M_ID_UNION_JOIN', { unionId })).ret;
+  };
+  expect([await join(0), await join(99)]).toEqual([refusals.noOpenUnion, 0]);
+  await one.ask('M_ID_UNION_HANDEL_REQUEST', { userId, isAgree: true });
+  await other.ask('M_ID_UNION_QUIT');
+  expect(await join(0)).toBe(0);
+  game.commons.unions = unions;
+});
+
 test('whoever comes and goes without end leaves room for other news', async () => {
   const { game } = served;
   const union = gather(MASTER);

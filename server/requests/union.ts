@@ -188,6 +188,7 @@ const answers: Answers = {
       player.expelled++;
     }
     expel(game, union, member);
+    union.banished = [...(union.banished ?? []), userId];
     return {};
   },
 
@@ -229,13 +230,14 @@ function applyTo({ game, player }: Session, unionId: number): void {
   apply(game, player, union);
 }
 
-/** Whoever takes anybody takes him at once. */
+/** Whoever takes anybody takes him at once, but for those who were thrown out: they have to ask. */
 function joinAny(session: Session): void {
   const { game, player } = session;
   demand(player.member.quitTime + FAREWELL <= game.now(), refusals.tooFast);
   const members = membersByUnion(game);
   const open = Object.values(game.commons.unions).filter(
-    other => other.isAllowRandomJoin && hasRoom(game, other, members(other)),
+    other =>
+      other.isAllowRandomJoin && !other.banished?.includes(player.playerId) && hasRoom(game, other, members(other)),
   );
   // He goes along with somebody from any of them, and so rather to where many are.
   const guide = anyOf(open.flatMap(members).filter(member => !isAbsent(game, member)));
