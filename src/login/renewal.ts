@@ -1,3 +1,4 @@
+import { endAfter } from '../core/endAfter';
 import { reg } from '../core/registry';
 import { readStored, writeStored } from '../core/stored';
 
@@ -55,10 +56,9 @@ async function leaveOldBuild(): Promise<void> {
 /** Each build has names of its own for its scripts, and takes those of the last one away. */
 async function isGone(file: string): Promise<boolean> {
   try {
-    const signal = AbortSignal.timeout?.(PATIENCE);
     // Proxies that keep files for others answer from memory, whatever the page says: only a new address gets past them.
     const address = `${file}?${Date.now()}`;
-    return (await fetch(address, { method: 'HEAD', cache: 'no-store', signal })).status === 404;
+    return (await fetch(address, { method: 'HEAD', cache: 'no-store', signal: endAfter(PATIENCE) })).status === 404;
   } catch {
     return false;
   }

@@ -11,7 +11,7 @@ beforeAll(async () => {
   vi.spyOn(console, 'log').mockReturnValue();
   server = createServer((request, response) => {
     if (request.url === '/missing') response.statusCode = 404;
-    response.end(request.url === '/text' ? 'no JSON' : JSON.stringify(request.url));
+    if (request.url !== '/silent') response.end(request.url === '/text' ? 'no JSON' : JSON.stringify(request.url));
   });
   await new Promise<void>(listening => server.listen(0, listening));
   base = `http://localhost:${(server.address() as AddressInfo).port}/`;
@@ -40,4 +40,13 @@ test('answers -1, once, whatever went wrong', async () => {
   HTTP.sendPost('a=1', callback, `${base}text`);
   await eventually(() => expect(reported).toHaveBeenCalled());
   expect(callback.mock.calls).toEqual([['no JSON']]);
+});
+
+test('gives up on an answer that never comes', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const answer = get('silent');
+  vi.runAllTimers();
+  vi.useRealTimers();
+  expect(await answer).toBe(-1);
+  server.closeAllConnections();
 });

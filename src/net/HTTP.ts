@@ -1,3 +1,4 @@
+import { endAfter } from '../core/endAfter';
 import { guard } from '../core/guard';
 
 declare module '../core/registry' {
@@ -47,8 +48,7 @@ function send<T>(url: string, request: RequestInit, read: Read<T>, callback: Htt
 
 async function answer<T>(url: string, request: RequestInit, read: Read<T>): Promise<T | -1> {
   try {
-    // Web views of some phones stay without it, and wait for as long as they like.
-    const response = await fetch(url, { ...request, signal: AbortSignal.timeout?.(TIMEOUT) });
+    const response = await fetch(url, { ...request, signal: endAfter(TIMEOUT) });
     if (response.ok) return await read(response);
     console.log(`请求返回状态不对 : ${response.status}`);
   } catch (error) {
