@@ -1,6 +1,16 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, truncateSync, writeFileSync } from 'node:fs';
+import {
+  copyFileSync,
+  cpSync,
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  truncateSync,
+  writeFileSync,
+} from 'node:fs';
 import { join } from 'node:path';
 import { expect, test, vi } from 'vitest';
 import { HOUR } from '../../src/core/CommonTime';
@@ -139,6 +149,21 @@ test('on a full disk what is too large keeps back nothing else, and players are 
   expect([store.isKeeping, String(warnings.mock.calls)]).toEqual([true, expect.stringContaining('saved again')]);
   expect(await kept('beds/large')).toMatchObject({ roses: 3 });
   expect(errors).toHaveBeenCalledTimes(1);
+  vi.restoreAllMocks();
+});
+
+test('whoever copies a world back while it is played reads that what players do now is lost', async () => {
+  const errors = vi.spyOn(console, 'error').mockReturnValue();
+  const { store } = await restart();
+  const world = join(disk.folder, 'world');
+  cpSync(world, `${world}-copy`, { recursive: true });
+  store.patrol();
+  expect([store.isKeeping, errors.mock.calls]).toEqual([true, []]);
+  rmSync(world, { recursive: true });
+  cpSync(`${world}-copy`, world, { recursive: true });
+  for (let look = 0; look < 2; look++) store.patrol();
+  expect([store.isKeeping, errors.mock.calls]).toEqual([false, [[expect.stringContaining('deleted or replaced')]]]);
+  await disk.close();
   vi.restoreAllMocks();
 });
 

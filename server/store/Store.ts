@@ -1,6 +1,7 @@
+import { closeSync } from 'node:fs';
 import { type RootDatabase, type Transaction, TransactionFlags } from 'lmdb';
 import { guard } from '../../src/core/guard';
-import { openDatabase } from './database';
+import { isDeleted, openDatabase, openFile } from './database';
 
 /** In milliseconds: so often some of all records are looked at, and after so many looks each of a small town had its turn. */
 export const LOOK_EVERY = 100;
@@ -22,6 +23,8 @@ interface Changed {
  */
 export class Store {
   private database: RootDatabase<Buffer, string> | null;
+  private file: number | null;
+  private isDeleted = false;
   private readonly records = new Map<string, unknown>();
   /** Keys of what somebody got since the last write. */
   private readonly lent = new Set<string>();
@@ -39,12 +42,13 @@ export class Store {
   /** Without a folder everything ends with the process. */
   constructor(folder: string | null) {
     this.database = folder ? openDatabase(folder) : null;
+    this.file = folder ? openFile(folder) : null;
     for (const { key, value } of this.database?.getRange() ?? []) this.records.set(key, JSON.parse(String(value)));
   }
 
-  /** False while what players do would be lost with the process: the disk is full, or gone. */
+  /** False while what players do would be lost with the process: the disk is full, or the world deleted. */
   get isKeeping(): boolean {
-    return !this.unsaved.size;
+    return !this.unsaved.size && !this.isDeleted;
   }
 
   keys(kind: string): string[] {
@@ -105,6 +109,7 @@ export class Store {
       else this.lent.add(value);
     }
     this.save();
+    this.noticeDeletion();
   }
 
   async close(): Promise<void> {
@@ -115,7 +120,18 @@ export class Store {
     const { database } = this;
     this.database = null;
     this.hold(null);
+    if (this.file !== null) closeSync(this.file);
+    this.file = null;
     await database?.close();
+  }
+
+  /** Somebody may copy a world back while this one is played: the database goes on writing to what nobody finds. */
+  private noticeDeletion(): void {
+    if (this.isDeleted || this.file === null || !isDeleted(this.file)) return;
+    this.isDeleted = true;
+    const advice =
+      'The game goes on, but what players do now is lost when it stops. Started again, it plays what lies there';
+    console.error(`\ngame server: its world was deleted or replaced. ${advice}`);
   }
 
   /** The end of this process costs nothing that was written; against a power cut the disk is waited for once a second. */

@@ -1,5 +1,15 @@
 import { spawnSync } from 'node:child_process';
-import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
+import {
+  copyFileSync,
+  existsSync,
+  fstatSync,
+  mkdirSync,
+  openSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+} from 'node:fs';
 import { join } from 'node:path';
 import { open, type RootDatabase } from 'lmdb';
 import { playerKey } from './Players';
@@ -22,6 +32,18 @@ export function openDatabase(folder: string): Database {
   const former = join(folder, FORMER);
   if (existsSync(former)) carryOver(former, database);
   return database;
+}
+
+export const openFile = (folder: string): number => openSync(join(folder, 'world', DATA), 'r');
+
+/** Who has a file open goes on with it after it was deleted, and its name may lead to another one by then. */
+export function isDeleted(file: number): boolean {
+  try {
+    return fstatSync(file).nlink === 0;
+  } catch {
+    // A disk in the network says so itself.
+    return true;
+  }
 }
 
 const openAt = (path: string): Database => open({ path, encoding: 'binary', overlappingSync: false });
