@@ -121,8 +121,10 @@ export class UnionLay extends Component {
     ui.countLab.text = `人数：(${memberList?.length ?? 0}/${unionStaticData.MaxPeopleNum})`;
     ui.wealthLab.text = union.wealth;
     if (self) ui.contributionLab.text = `${num(self.contribution)}/${num(self.totalContribution)}`;
-    ui.expLab.text = `${done}/${span}`;
-    ui.expBar.progress = done / span;
+    // A bar that still filled on the top level would promise another one.
+    const isTop = !unionStaticData.Experience;
+    ui.expLab.text = isTop ? '已满级' : `${done}/${span}`;
+    ui.expBar.progress = isTop ? 1 : done / span;
     ResMgr.loadSpf(`myGui/singleFamily/${unionStaticData.icon}`, this.castle);
     this.updateRedPoint();
   }

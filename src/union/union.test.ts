@@ -362,6 +362,13 @@ test('whoever lacks the price in the shop is led out of it, to the monsters on t
   await soon(() => expect(reg.commonUi.getLastLayer()?.name).toBe('unionLay'));
 });
 
+test('a union on its top level counts towards no further one', async () => {
+  const { player, game } = await openScreen(openUnion, { player: { unionName: OLD } });
+  unionOf(game, player)!.experience = 1e7;
+  tellUnion(game, unionOf(game, player)!);
+  await soon(() => see('已满级'));
+});
+
 test('a banquet and the war open by hand, and a leader invites to dinner', async () => {
   const { player, tips } = await openScreen(() => GameTest.testUnionWar(), { player: { unionName: OLD } });
   expect(texts()).toContain('商会战');
