@@ -1,7 +1,8 @@
 /** `npm run play`: builds the game as for its players, and serves it with a game server. PORT=8080 names the port. */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { accessSync, constants, existsSync, statfsSync } from 'node:fs';
+import { accessSync, constants, existsSync, readdirSync, statfsSync } from 'node:fs';
+import { join } from 'node:path';
 import type { Readable } from 'node:stream';
 import { text } from 'node:stream/consumers';
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -17,6 +18,9 @@ const PATIENCE = (GRACE + 5) * 1000;
 function mayWrite(folder: string): boolean {
   try {
     accessSync(existsSync(folder) ? folder : '.', constants.W_OK);
+    // Whoever starts it once as root leaves what is root's in folders that are still his own.
+    const names = folder !== 'node_modules' && existsSync(folder) ? readdirSync(folder, { recursive: true }) : [];
+    for (const name of names) accessSync(join(folder, String(name)), constants.W_OK);
     return true;
   } catch {
     return false;
