@@ -130,6 +130,10 @@ export class GameControl {
     reg.audioMgr.init();
     reg.gameNetMgr = new GameNetMgr();
     engine.onShow(() => WebNet.wake());
+    window.addEventListener('pagehide', () => {
+      WebNet.noteLostAnswers();
+      reg.userMgr?.leaveMissed();
+    });
     this.joinChannel();
     retry(() => import('../core/ShieldStrData'), this.offerReload).then(({ ShieldStrData }) => {
       reg.dirty = ShieldStrData;

@@ -10,6 +10,7 @@ import { UserMgr } from '../player/UserMgr';
 
 export function bindFeatures(): void {
   reg.userMgr = new UserMgr();
+  reg.userMgr.takeMissed();
   globalThis.UMGR = reg.userMgr;
   reg.fun = CommonFun;
   reg.ngm = NoviceGuideMgr;

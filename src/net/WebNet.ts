@@ -196,8 +196,13 @@ export class WebNet {
     WebNet.heardAt = Date.now();
   }
 
-  private static lose(state: NetState, event?: Event): void {
+  /** The line ends, or the page. */
+  static noteLostAnswers(): void {
     if (reg.data.isStateIn && WebNet.replies.isAwaited) reg.userMgr.noteLostAnswer();
+  }
+
+  private static lose(state: NetState, event?: Event): void {
+    WebNet.noteLostAnswers();
     WebNet.drop();
     WebNet.netCallBack?.(state, event);
   }

@@ -1,4 +1,5 @@
 import { reg } from '../core/registry';
+import { readStored, writeStored } from '../core/stored';
 import type { VehicleSkillTemp } from '../net/records';
 import type { UserMgr } from './UserMgr';
 import { num } from './values';
@@ -6,8 +7,10 @@ import { num } from './values';
 interface Held {
   playerId: number;
   /** By their type. */
-  counts: Map<number, number>;
+  counts: Record<number, number>;
 }
+
+const KEY = 'missed';
 
 /** What the player has won, and would have read in an answer that was lost with the line. */
 export class Missed {
@@ -18,6 +21,17 @@ export class Missed {
   /** A car's skill that he has paid for, and neither taken nor turned down. The server keeps it for him. */
   tunedSkill: (VehicleSkillTemp & { vehicleId: number; playerId: number }) | null = null;
 
+  /** For the page that takes this one's place: who waits for an answer that doesn't come loads it anew. */
+  leaveMissed(): void {
+    const { heldThen, tunedSkill } = this;
+    writeStored(KEY, { heldThen, tunedSkill }, 'sessionStorage');
+  }
+
+  takeMissed(): void {
+    Object.assign(this, readStored(KEY, 'sessionStorage'));
+    writeStored(KEY, {}, 'sessionStorage');
+  }
+
   /** The line is gone before the server has answered him. */
   noteLostAnswer(this: UserMgr): void {
     this.heldThen ??= { playerId: this.playerId, counts: countGoods(this) };
@@ -25,10 +39,8 @@ export class Missed {
 
   /** The server tells him of that itself: what he has paid for he would read twice, as if he had bought it twice. */
   noteTold(this: UserMgr, reward: string): void {
-    const { counts } = this.heldThen ?? {};
-    for (const { typeId, count } of reg.goods.CreatePrize(reward)) {
-      counts?.set(typeId, (counts.get(typeId) ?? 0) + num(count));
-    }
+    const { counts = {} } = this.heldThen ?? {};
+    for (const { typeId, count } of reg.goods.CreatePrize(reward)) counts[typeId] = (counts[typeId] ?? 0) + num(count);
   }
 
   /** Whoever has drawn or opened something just then reads what it has brought: he would do it again, and pay twice. */
@@ -36,8 +48,8 @@ export class Missed {
     const { heldThen } = this;
     this.heldThen = null;
     if (heldThen?.playerId !== this.playerId) return;
-    const reward = [...countGoods(this)]
-      .map(([type, count]) => ({ type, gain: count - (heldThen.counts.get(type) ?? 0) }))
+    const reward = Object.entries(countGoods(this))
+      .map(([type, count]) => ({ type, gain: count - (heldThen.counts[Number(type)] ?? 0) }))
       .filter(({ gain }) => gain > 0)
       .map(({ type, gain }) => `${type}=${gain}`)
       .join(';');
@@ -58,12 +70,12 @@ export class Missed {
 }
 
 /** Also cars and talents, of whom nobody employs one twice. */
-function countGoods(player: UserMgr): Map<number, number> {
+function countGoods(player: UserMgr): Record<number, number> {
   const types = [
     ...Object.values(player.backPackDatas).map(({ itemType }) => num(itemType)),
     ...Object.values(player.vehicleList).map(({ typeId }) => typeId),
   ];
-  const counts = new Map(types.map(type => [type, num(player.getItemNumByType(type))]));
-  for (const { talentId } of Object.values(player.talentList)) counts.set(talentId, 1);
+  const counts = Object.fromEntries(types.map(type => [type, num(player.getItemNumByType(type))]));
+  for (const { talentId } of Object.values(player.talentList)) counts[talentId] = 1;
   return counts;
 }

@@ -87,7 +87,7 @@ test('whoever loses his line as he draws reads what he has won once he is back',
   const tell = vi.spyOn(reg.userMgr, 'tellWon').mockReturnValue();
   reg.userMgr.showMissedGoods();
   const won = player.items.map(({ itemType, num }) => `${itemType}=${num}`);
-  expect(tell).toHaveBeenCalledWith([...won, `${player.talents.at(-1)!.talentId}=1`].join(';'));
+  expect(tell.mock.lastCall![0].split(';').sort()).toEqual([...won, `${player.talents.at(-1)!.talentId}=1`].sort());
 });
 
 test('whoever loses his line as he pays reads once what it has brought', async () => {

@@ -70,3 +70,17 @@ test('a player earns, builds, hires, upgrades, sends a talent and sees another t
   await hand.see('myselfUILay');
   expect(hand.errors).toEqual([]);
 });
+
+test('whoever loads the page anew instead of waiting for a draw reads what it has brought', async () => {
+  const drawer = game.settle('drawer');
+  Object.assign(drawer, { diamond: 450, items: [] });
+  const hand = await game.enter('drawer');
+  await hand.go('LUCK_POOL');
+  await hand.see('抽10次');
+  game.server.online(drawer.playerId)!['socket'].send = () => {};
+  await hand.tap('抽10次');
+  await eventually(() => expect(drawer.items).not.toEqual([]));
+  await hand.page.reload();
+  await hand.logIn('drawer');
+  await hand.see('getRewardLay');
+});
