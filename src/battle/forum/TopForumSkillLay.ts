@@ -65,7 +65,7 @@ export class TopForumSkillLay extends Component {
   }
 }
 
-/** At the top level it keeps showing the last step. */
+/** At the top level it keeps showing what the last step gave, but no price: players would save up for it. */
 function showSkill(cell: Node, id: number): void {
   const { db, userMgr } = reg;
   const { FORUM_SKILL_UPGRADE_NEED_EXPS: prices, FORUM_SKILL_ADD_TALENT_PERCENTS: percents } = db;
@@ -74,5 +74,5 @@ function showSkill(cell: Node, id: number): void {
   const effect = `升级效果：所有${db.ForumSkillDB[id]?.description}人才<br/>赚钱速度提升${percents[step]}%`;
   bindUnder(cell, 'levelLab', Label).text = `等级：LV${level}`;
   bindUnder(cell, 'effectRit', RichText).text = `<color=#6f370a>${effect}</color>`;
-  bindUnder(cell, 'needLab', Label).text = `需要经验：${prices[step]}`;
+  bindUnder(cell, 'needLab', Label).text = level < prices.length ? `需要经验：${prices[step]}` : '已满级';
 }

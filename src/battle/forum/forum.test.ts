@@ -146,6 +146,15 @@ test('skills rise one after the other, also on the day on which forums open to t
   await read('4321');
 });
 
+test('skills at their top name no price to save up for', async () => {
+  const { game, player } = await openScreen(createTopForumSkillLay, { player: { forumSkills: [10, 10, 10, 10, 10] } });
+  await eventually(() => expect(reg.userMgr.forumSkill).not.toBeNull());
+  player.forumExp = 4321;
+  sendOtherData(game.online(player.playerId)!);
+  await read('4321', '等级：LV10', '已满级');
+  expect(texts().join()).not.toContain('需要经验');
+});
+
 test('a stronger player takes a seat, protects it, and is paid for his time', async () => {
   const played = await openHall();
   const { game, player } = played;
