@@ -1,5 +1,5 @@
-import { Button, Mask, part, prefab } from '../engine';
-import { BigRibbon, color, Emblem, Label, Moment, Picture, TapHint } from '../ui/kit';
+import { Mask, part, prefab } from '../engine';
+import { Anywhere, BigRibbon, color, Emblem, Label, Moment, Picture, TapHint } from '../ui/kit';
 import { NewSystemOpenLay } from './NewSystemOpenLay';
 
 /** How wide the ribbon's plate lets the title be uncovered. */
@@ -17,6 +17,6 @@ export default prefab('prefabs/XSYD_xingongnengLay', () => (
     </BigRibbon>
     <Label name="nameLab" style="title" size={46} color={color.text.onDarkGold} outline={color.brass.edge} y={-182} />
     <TapHint y={-260} active={false} />
-    <node name="click" width={1600} height={2400} parts={[part(Button, { pressScale: 1 })]} />
+    <Anywhere name="click" />
   </Moment>
 ));

@@ -291,3 +291,22 @@ const reaches = (screen: string) =>
     if (top !== screen && top === 'mainBuildLay' && find('fingerLay')) tap('fingerLay');
     expect(top).toBe(screen);
   });
+
+test.each([
+  ['a new feature', () => reg.commonUi.createSystemOpenGuide(systemOpenId.SYSTEM_RANK)],
+  ['a new identity', () => reg.commonUi.createIdentityUpdateCompleteLay(3)],
+])('the news of %s goes by a tap anywhere, also beside the town of a wide window', async (_, open) => {
+  const { width, height } = engine.visibleSize();
+  await openScreen(() => {
+    engine.resize(2 * height, height);
+    open();
+  });
+  const news = reg.commonUi.getLastLayer();
+  CommonTime.setServerTime(CommonTime.getServerTime() + 3);
+  pass(1);
+  const beside = { x: 100, y: height / 2 };
+  engine.touch('touchstart', beside);
+  engine.touch('touchend', beside);
+  engine.resize(width, height);
+  expect(news?.valid).toBe(false);
+});

@@ -1,5 +1,5 @@
-import { Button, part, prefab } from '../engine';
-import { color, Head, Hero, Icon, Label, Picture, Piece, Row, SnugPopup } from '../ui/kit';
+import { prefab } from '../engine';
+import { Anywhere, color, Head, Hero, Icon, Label, Picture, Piece, Row, SnugPopup } from '../ui/kit';
 import { TzTalentExpLay } from './TzTalentExpLay';
 
 /** Who has learned, and how much. */
@@ -14,7 +14,7 @@ const Pupil = ({ number }: { number: number }) => (
 );
 
 /** The panel would keep taps to itself. */
-const anywhere = <node name="click" width={1600} height={2400} parts={[part(Button, { pressScale: 1 })]} />;
+const anywhere = <Anywhere name="click" />;
 
 export default prefab('prefabs/TZ_talentExpLay', () => (
   <SnugPopup component={TzTalentExpLay} text="领取成功" width={660} close="" gap={16} over={anywhere}>

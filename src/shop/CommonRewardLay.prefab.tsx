@@ -1,5 +1,5 @@
-import { Button, part, prefab } from '../engine';
-import { Moment, Picture, TapHint } from '../ui/kit';
+import { prefab } from '../engine';
+import { Anywhere, Moment, Picture, TapHint } from '../ui/kit';
 import { CommonRewardLay, PRIZES_Y } from './CommonRewardLay';
 
 export default prefab('prefabs/commonRewardLay', () => (
@@ -9,6 +9,6 @@ export default prefab('prefabs/commonRewardLay', () => (
     <node name="giftSpi" y={-200} />
     <node name="prizeLay" y={PRIZES_Y} />
     <TapHint y={-510} active={false} />
-    <node name="shadeBut" width={1600} height={2400} parts={[part(Button, { pressScale: 1 })]} />
+    <Anywhere name="shadeBut" />
   </Moment>
 ));

@@ -1,4 +1,4 @@
-import { Mask, type Part, part, Sprite, Widget } from '../../engine';
+import { Button, Mask, type Part, part, Sprite, Widget } from '../../engine';
 import type { Children } from '../../engine/jsx/jsx-runtime';
 import { Cover } from '../layout/Cover';
 import { color, type Place } from './look';
@@ -56,6 +56,11 @@ export const Shade = ({ parts = [], children, ...place }: Place & { parts?: Part
   <node width={WIDEST} height={WIDEST} color={color.background.dim} opacity={178} {...place} parts={[filled, ...parts]}>
     {children}
   </node>
+);
+
+/** Takes each tap, wherever it is: in a wide window also those beside the town. */
+export const Anywhere = ({ name }: { name: string }) => (
+  <node name={name} width={WIDEST} height={WIDEST} parts={[part(Button, { pressScale: 1 })]} />
 );
 
 /** Fills a node's parent, whatever its size. */

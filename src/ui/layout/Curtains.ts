@@ -57,6 +57,8 @@ export class Curtains extends Component {
   private hang(): Node {
     const curtain = new Node('curtain');
     cover(curtain, curtainPictures[0]);
+    // It belongs to the page: where that goes on by a tap anywhere, it does by one here.
+    curtain.on('touchend', () => {});
     const cord = new Node('cord');
     cord.width = CORD;
     Object.assign(cord.addComponent(Widget), { left: -CORD / 2, top: 0, bottom: 0 });
