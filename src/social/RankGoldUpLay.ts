@@ -15,6 +15,7 @@ declare module '../core/registry' {
 
 /** Frames in which the number counts up; a slow phone leaves some out, since the toast goes by the clock. */
 const maxIndex = 30;
+/** In seconds from the last rise, should an effect never end. */
 const LIFE_TIME = 5;
 /** From the upper edge: below the gold, which whoever hires keeps an eye on. */
 const TOP = 200;
@@ -60,7 +61,6 @@ export class RankGoldUpLay extends Component implements Told<'RankGoldUpLay'> {
   }
 
   override onLoad(): void {
-    this.scheduleOnce(() => this.node.destroy(), LIFE_TIME);
     this.updateData();
   }
 
@@ -114,6 +114,8 @@ export class RankGoldUpLay extends Component implements Told<'RankGoldUpLay'> {
   }
 
   private startValueUpdate(goal: Num): void {
+    this.unschedule(this.leave);
+    this.scheduleOnce(this.leave, LIFE_TIME);
     this.step = reg.arith.div(reg.arith.sub(goal, this.shown), maxIndex) ?? 0;
     this.isCounting = true;
     this.isFlashOver = false;
@@ -128,6 +130,8 @@ export class RankGoldUpLay extends Component implements Told<'RankGoldUpLay'> {
       this.startValueUpdate(change.curValue);
     }
   }
+
+  private readonly leave = () => this.node.destroy();
 
   private playActionGoOut(): void {
     const { panel } = this;

@@ -34,6 +34,20 @@ test('two rises of the gold speed are one count, even while its banner is on its
   expect([count('suduLab'), count('addLab')]).toEqual(['300', '+150']);
 });
 
+test('the banner of whoever keeps hiring counts to its end', async () => {
+  await openScreen(() => reg.commonUi.createRankByState());
+  const rise = (speed: number) =>
+    reg.commonUi.createRankGoldSpeedUpShow(reg.enum.rankGoldSpeedType.GOLD_SPEED_UP, String(speed - 10), String(speed));
+  rise(10);
+  const banner = await eventually(() => see('rankGoldUpLay'));
+  for (let speed = 20; speed <= 200; speed += 10) {
+    pass(0.3);
+    rise(speed);
+  }
+  pass(1);
+  expect([banner.valid, bindUnder(banner, 'suduLab', Label).text]).toEqual([true, '200']);
+});
+
 test('a board shows who leads, and a bow before somebody pays once a day', async () => {
   const { game, player, tips } = await openScreen(() => reg.commonUi.createRankByState(), { plots: 8 });
   const [first] = game.people.toSorted((a, b) => Number(b.goldSpeed) - Number(a.goldSpeed));
