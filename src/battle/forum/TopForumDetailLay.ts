@@ -40,7 +40,7 @@ const ARGUMENTS = [forumNews.TOOK_SEAT, forumNews.SENT_AWAY];
 export class TopForumDetailLay extends Component implements Told<'TopForumDetailLay'> {
   static readonly key = 'topForumDetailLay';
   private createUid = 0;
-  /** The seat about which the player argues. It looks as before until the argument is over. */
+  /** The seat about which the player argues. It and the news stay as before until the argument is over. */
   private contested = NONE;
   private readonly ui = bind(this, {
     guanbiBut: Button,
@@ -95,7 +95,7 @@ export class TopForumDetailLay extends Component implements Told<'TopForumDetail
         forum.member.find(guest => guest.pos === pos),
       );
     }
-    ui.history.reloadData();
+    if (this.contested === NONE) ui.history.reloadData();
   }
 
   private get forum(): ForumTemp | null {
@@ -141,8 +141,7 @@ export class TopForumDetailLay extends Component implements Told<'TopForumDetail
 
   private argue(pos: number, reply: smJoinForum): void {
     const replace = () => this.valid && this.play(pos, 'lichang01', 'animNodeOut', () => this.sitDown(pos));
-    reg.commonUi.createTopForumBattleLay(duelOf(reply), reply.isJoined ? replace : undefined);
-    if (!reply.isJoined) this.release();
+    reg.commonUi.createTopForumBattleLay(duelOf(reply), reply.isJoined ? replace : () => this.release());
   }
 
   private play(pos: number, actionName: string, name: string, done?: () => void): void {

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { change, earn } from '../../../server/purse';
 import { sendOtherData } from '../../../server/state';
 import { eventually } from '../../../tests/eventually';
+import { shown, textOf } from '../../../tests/sight';
 import { HOUR, MINUTE } from '../../core/CommonTime';
 import { reg } from '../../core/registry';
 import { createTopForumLay, createTopForumSkillLay } from '../../ui/openers/forum';
@@ -32,10 +33,13 @@ afterEach(async () => {
 const openHall = (player = {}) => openScreen(createTopForumLay, { player });
 type Played = Awaited<ReturnType<typeof openHall>>;
 
+/** Also what lies beneath an argument, and shines through. */
+const allTexts = () => [...shown()].map(textOf).join();
+
 /** Somebody of the town holds a forum, with another one on its first seat. */
-function meet({ game, player }: Played, identityId: number) {
+function meet({ game, player }: Played, identityId: number, goldSpeed = '5') {
   const [chairman, guest] = game.population.near(player, 2);
-  Object.assign(guest!, { identityId, goldSpeed: '5' });
+  Object.assign(guest!, { identityId, goldSpeed });
   const person = (of: typeof chairman) => ({
     name: of!.playerName,
     fig: '3',
@@ -44,7 +48,7 @@ function meet({ game, player }: Played, identityId: number) {
     strongestTalentId: 500002,
   });
   const now = game.now();
-  const seat = { ...person(guest), pos: 0, member: guest!.playerId, joinTs: now - MINUTE, vipEndTs: 0, goldSpeed: '5' };
+  const seat = { ...person(guest), pos: 0, member: guest!.playerId, joinTs: now - MINUTE, vipEndTs: 0, goldSpeed };
   const forum = {
     ...person(chairman),
     createUid: chairman!.playerId,
@@ -164,6 +168,7 @@ test('a stronger player takes a seat, protects it, and is paid for his time', as
   await stands('topForumDetailLay');
   tap('抢座');
   await appear('起开，起开，这地方是你能来的吗？');
+  expect(allTexts(), 'the news tell who wins').not.toContain('驱逐离场');
   expect(forum().member.map(({ member }) => member)).toEqual([player.playerId]);
   await soon(() => expect(reg.commonUi.nodeOf('topForumBattleLay')).toBeFalsy(), 0.5);
   // The loser is still on his way out.
@@ -178,4 +183,18 @@ test('a stronger player takes a seat, protects it, and is paid for his time', as
   tap('rightBut');
   await eventually(() => expect(forum().member[0]!.vipEndTs).toBeGreaterThan(game.now()));
   expect(player.items.find(({ itemType }) => itemType === PROTECT_CARD)!.num).toBe(29);
+});
+
+test('a weaker player reads that he was sent away when the argument is over', async () => {
+  const played = await openHall();
+  const { chairman } = meet(played, played.player.identityId, '9'.repeat(30));
+  await appear(`玩家名字：${chairman.playerName}`);
+  tap(`玩家名字：${chairman.playerName}`);
+  await stands('topForumDetailLay');
+  tap('抢座');
+  await appear('这个座位是你能坐的嘛？快给我让开');
+  expect(allTexts(), 'the news tell who wins').not.toContain('呵斥离开');
+  for (let seconds = 0; seconds < 12; seconds++) pass(1);
+  await read(/呵斥离开/);
+  await appear('抢座');
 });
