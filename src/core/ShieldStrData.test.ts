@@ -42,6 +42,8 @@ test.each([
   '他奶奶的',
   '狗日的',
   '傻B',
+  '死全家',
+  'NMSL',
   'asshole',
   'fuckyou',
   'Bitch',

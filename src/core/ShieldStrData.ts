@@ -9,9 +9,9 @@ declare module './registry' {
 
 /** Shorter English words stand inside harmless ones, except for these. */
 const SHORTEST = 5;
-const SHORT = ['fuck', 'shit', 'cunt', 'slut', 'porn', '🖕'];
+const SHORT = ['fuck', 'shit', 'cunt', 'slut', 'porn', 'nmsl', 'cnm', '🖕'];
 /** What people write most, and the list doesn't know. */
-const UNLISTED = ['傻B', '傻b', '煞笔', '草泥马', '操蛋', '去你妈', '狗日的'];
+const UNLISTED = ['傻B', '傻b', '煞笔', '草泥马', '操蛋', '去你妈', '狗日的', '死全家', '脑残'];
 
 /** Rude wherever they stand. All other single characters belong to everyday words, such as milk tea. */
 const ALWAYS_RUDE = '妓屄屌肏㞗閪';
