@@ -149,7 +149,8 @@ test('whoever comes to a full hall finds a seat soon, however weak he is', async
 test('whoever opens a forum beside eight of the town has guests, too', async () => {
   const { game } = served;
   const host = await visitor('东家', 12);
-  const [guest, ...others] = game.population.all.slice(0, 9) as [Player, ...Player[]];
+  const { all } = game.population;
+  const [guest, ...others] = all.slice(0, 9) as [Player, ...Player[]];
   game.commons.forums = [];
   vi.mocked(Math.random).mockReturnValue(0);
   for (const person of others) forum.act!(game, person);
@@ -157,6 +158,7 @@ test('whoever opens a forum beside eight of the town has guests, too', async () 
   await host.open();
   const [own] = game.commons.forums.reverse();
   vi.mocked(Math.random).mockReturnValue(0);
-  forum.act!(game, guest);
-  expect([own?.createUid, own?.member.length]).toEqual([host.player.playerId, 1]);
+  // The first one's rank doesn't open the forum to anybody.
+  for (const person of [all.at(-1)!, guest]) forum.act!(game, person);
+  expect([own?.createUid, own?.member.map(({ member }) => member)]).toEqual([host.player.playerId, [guest.playerId]]);
 });

@@ -255,9 +255,9 @@ function tellReward(session: Session): void {
  */
 function visit(game: GameServer, person: Player): void {
   const { forums } = game.commons;
-  if (isInForum(game, person)) return;
+  if (isInForum(game, person) || !hasReached(person, systemOpenId.SYSTEM_TOP_FORUM)) return;
   if (forums.length < FEWEST || forums.every(isFull) || (forums.length < MOST && happens(chances.open))) {
-    if (hasReached(person, systemOpenId.SYSTEM_TOP_FORUM)) open(game, person);
+    open(game, person);
     return;
   }
   const forum = anyOf(forums)!;
