@@ -301,6 +301,23 @@ test.each([0.4, 0.7, 0.9])(
   },
 );
 
+test('a record whose end is still that of an older one passes for none, though both together read well', async () => {
+  const complaints = vi.spyOn(console, 'error').mockReturnValue();
+  const store = new Store(disk.folder);
+  const roses = '1'.repeat(9000);
+  for (const end of ['2', '3']) {
+    store.set('beds/1', { roses, end });
+    store.save();
+  }
+  await store.close();
+  const file = join(disk.folder, 'world/data.mdb');
+  const bytes = readFileSync(file);
+  bytes.write('"end":"4"', bytes.indexOf('"end":"3"'));
+  writeFileSync(file, bytes);
+  expect(await kept('beds/1')).toEqual({ roses, end: '2' });
+  expect(String(complaints.mock.calls)).toContain('damaged');
+});
+
 test('a world that is larger than what can be read at once goes on', async () => {
   const store = new Store(disk.folder);
   store.set('beds/1', { roses: 1 });

@@ -2,6 +2,7 @@ import { closeSync } from 'node:fs';
 import { type RootDatabase, type Transaction, TransactionFlags } from 'lmdb';
 import { guard } from '../../src/core/guard';
 import { isDeleted, openDatabase, openFile } from './database';
+import { sealed } from './seal';
 
 /** In milliseconds: so often some of all records are looked at, and after so many looks each of a small town had its turn. */
 export const LOOK_EVERY = 100;
@@ -155,7 +156,7 @@ export class Store {
     // One after the other: with thousands of them, all their texts at once would fill the memory.
     const changed = keys.flatMap(key => {
       if (!this.records.has(key)) return [];
-      const bytes = Buffer.from(JSON.stringify(this.records.get(key)));
+      const bytes = sealed(this.records.get(key));
       return database.getBinary(key)?.equals(bytes) ? [] : { key, bytes };
     });
     for (const key of keys) unsaved.delete(key);

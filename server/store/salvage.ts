@@ -1,4 +1,5 @@
 import { closeSync, fstatSync, openSync, readFileSync, readSync } from 'node:fs';
+import { isWhole } from './seal';
 
 /*
  * What a damaged database still holds. Its file is a row of pages that point to each other, so that one lost page hides
@@ -43,18 +44,18 @@ export function salvage(file: string): Salvage {
 
 /**
  * Whether it was copied while its server went on writing, or the power was cut then. Some of its pages are newer than its
- * head, or older than what leads to them: each may read well, but the next writes fall upon what is still needed.
+ * head, or older than what leads to them: each may read well, but the next writes fall upon what is still needed. Or a
+ * record begins as a new one and ends as an older one.
  */
 export function isTorn(path: string): boolean {
   const { pageSize, transaction, roots } = headOf(beginOf(path));
-  /** With the transaction that must have written them, where that is known. */
-  const pages = new Map<number, number | null>(roots.map(root => [root, null]));
+  const pages = new Map<number, Reference>(roots.map(root => [root, {}]));
   // One after the other: a world may be larger than the memory.
   const page = Buffer.alloc(pageSize);
   const file = openSync(path, 'r');
   try {
     const { size } = fstatSync(file);
-    for (const [index, written] of pages) {
+    for (const [index, { written, length = 0 }] of pages) {
       // An empty tree has no root.
       if ((index + 1) * pageSize > size) continue;
       readSync(file, page, 0, pageSize, index * pageSize);
@@ -62,8 +63,13 @@ export function isTorn(path: string): boolean {
       const further = nextTo(page);
       // Where the list of free pages is lost, what stands in its place may lead to those of players.
       const isForeign = age !== (written ?? age) || further.some(([next]) => pages.has(next));
+      const isMixed = () => {
+        const value = Buffer.alloc(length);
+        readSync(file, value, 0, length, index * pageSize + PAGE.body);
+        return !isWhole(value);
+      };
       // A server in another container may be writing right now.
-      if (age > transaction || isForeign) return headOf(beginOf(path)).transaction === transaction;
+      if (age > transaction || isForeign || isMixed()) return headOf(beginOf(path)).transaction === transaction;
       for (const [next, its] of further) pages.set(next, its);
     }
     return false;
@@ -72,14 +78,23 @@ export function isTorn(path: string): boolean {
   }
 }
 
-function nextTo(page: Buffer): [index: number, written: number | null][] {
+/** What is known of a value's place: the transaction that must have written it, and how long it is. */
+interface Reference {
+  written?: number;
+  length?: number;
+}
+
+function nextTo(page: Buffer): [index: number, reference: Reference][] {
   const kind = page.readUInt16LE(PAGE.kind);
-  if (kind === BRANCH) return entriesOf(page, 0, page.length).map(entry => [page.readUInt32LE(entry), null]);
+  if (kind === BRANCH) return entriesOf(page, 0, page.length).map(entry => [page.readUInt32LE(entry), {}]);
   if (kind !== LEAF) return [];
   return entriesOf(page, 0, page.length)
     .filter(entry => page.readUInt16LE(entry + ENTRY.isElsewhere))
-    .map(entry => entry + ENTRY.key + page.readUInt16LE(entry + ENTRY.keySize))
-    .map(reference => [number(page, reference), number(page, reference + 8)]);
+    .map(entry => {
+      const reference = entry + ENTRY.key + page.readUInt16LE(entry + ENTRY.keySize);
+      const length = page.readUInt32LE(entry + ENTRY.size);
+      return [number(page, reference), { written: number(page, reference + 8), length }];
+    });
 }
 
 function entriesOf(bytes: Buffer, page: number, pageSize: number): number[] {
@@ -132,7 +147,7 @@ function recordAt(bytes: Buffer, at: number, pageSize: number): { key: string; v
     const begin = bytes.readUInt16LE(at + ENTRY.isElsewhere) ? elsewhere(bytes, end, pageSize) : end;
     const value = bytes.subarray(begin, begin + bytes.readUInt32LE(at + ENTRY.size));
     JSON.parse(String(value));
-    return KEY.test(key) ? { key, value } : null;
+    return KEY.test(key) && isWhole(value) ? { key, value } : null;
   } catch {
     return null;
   }
