@@ -7,7 +7,7 @@ import {
   mkdirSync,
   readdirSync,
   readFileSync,
-  rmSync,
+  renameSync,
   truncateSync,
   writeFileSync,
 } from 'node:fs';
@@ -152,17 +152,17 @@ test('on a full disk what is too large keeps back nothing else, and players are 
   vi.restoreAllMocks();
 });
 
-test('whoever copies a world back while it is played reads that what players do now is lost', async () => {
+test('whoever copies a world back while it is played reads that this one goes on elsewhere', async () => {
   const errors = vi.spyOn(console, 'error').mockReturnValue();
   const { store } = await restart();
   const world = join(disk.folder, 'world');
   cpSync(world, `${world}-copy`, { recursive: true });
   store.patrol();
   expect([store.isKeeping, errors.mock.calls]).toEqual([true, []]);
-  rmSync(world, { recursive: true });
+  renameSync(world, `${world}-aside`);
   cpSync(`${world}-copy`, world, { recursive: true });
   for (let look = 0; look < 2; look++) store.patrol();
-  expect([store.isKeeping, errors.mock.calls]).toEqual([false, [[expect.stringContaining('deleted or replaced')]]]);
+  expect([store.isKeeping, errors.mock.calls]).toEqual([false, [[expect.stringContaining('moved or replaced')]]]);
   await disk.close();
   vi.restoreAllMocks();
 });

@@ -1,7 +1,7 @@
 import { closeSync } from 'node:fs';
 import { type RootDatabase, type Transaction, TransactionFlags } from 'lmdb';
 import { guard } from '../../src/core/guard';
-import { isDeleted, openDatabase, openFile } from './database';
+import { isElsewhere, openDatabase, openFile } from './database';
 import { sealed } from './seal';
 
 /** In milliseconds: so often some of all records are looked at, and after so many looks each of a small town had its turn. */
@@ -24,8 +24,9 @@ interface Changed {
  */
 export class Store {
   private database: RootDatabase<Buffer, string> | null;
+  private readonly folder: string | null;
   private file: number | null;
-  private isDeleted = false;
+  private isGone = false;
   private readonly records = new Map<string, unknown>();
   /** Keys of what somebody got since the last write. */
   private readonly lent = new Set<string>();
@@ -42,14 +43,15 @@ export class Store {
 
   /** Without a folder everything ends with the process. */
   constructor(folder: string | null) {
+    this.folder = folder;
     this.database = folder ? openDatabase(folder) : null;
     this.file = folder ? openFile(folder) : null;
     for (const { key, value } of this.database?.getRange() ?? []) this.records.set(key, JSON.parse(String(value)));
   }
 
-  /** False while what players do would be lost with the process: the disk is full, or the world deleted. */
+  /** False while what players do would be lost with the process: the disk is full, or the world gone. */
   get isKeeping(): boolean {
-    return !this.unsaved.size && !this.isDeleted;
+    return !this.unsaved.size && !this.isGone;
   }
 
   keys(kind: string): string[] {
@@ -110,7 +112,7 @@ export class Store {
       else this.lent.add(value);
     }
     this.save();
-    this.noticeDeletion();
+    this.noticeExchange();
   }
 
   async close(): Promise<void> {
@@ -127,12 +129,13 @@ export class Store {
   }
 
   /** Somebody may copy a world back while this one is played: the database goes on writing to what nobody finds. */
-  private noticeDeletion(): void {
-    if (this.isDeleted || this.file === null || !isDeleted(this.file)) return;
-    this.isDeleted = true;
+  private noticeExchange(): void {
+    const { file, folder, isGone: wasGone } = this;
+    this.isGone = file !== null && folder !== null && isElsewhere(file, folder);
+    if (!this.isGone || wasGone) return;
     const advice =
-      'The game goes on, but what players do now is lost when it stops. Started again, it plays what lies there';
-    console.error(`\ngame server: its world was deleted or replaced. ${advice}`);
+      'The game goes on, but what players do now is missing when it is started again: it plays what lies there then';
+    console.error(`\ngame server: its world was deleted, moved or replaced. ${advice}`);
   }
 
   /** The end of this process costs nothing that was written; against a power cut the disk is waited for once a second. */

@@ -36,12 +36,11 @@ export function openDatabase(folder: string): Database {
 
 export const openFile = (folder: string): number => openSync(join(folder, 'world', DATA), 'r');
 
-/** Who has a file open goes on with it after it was deleted, and its name may lead to another one by then. */
-export function isDeleted(file: number): boolean {
+/** Who has a file open goes on with it after it was deleted or moved, and its name may lead to another one by then. */
+export function isElsewhere(file: number, folder: string): boolean {
   try {
-    return fstatSync(file).nlink === 0;
+    return fstatSync(file).ino !== statSync(join(folder, 'world', DATA)).ino;
   } catch {
-    // A disk in the network says so itself.
     return true;
   }
 }
