@@ -107,11 +107,16 @@ test('whoever founds a union reads nothing that was said in one that has ended',
   for (const { leave } of [former, founder]) leave();
 });
 
-test('whoever is thrown out is told so', async () => {
+test.each([
+  ['is thrown out', 2, () => one.ask('M_ID_UNION_KICK_PLAYER', { userId: other.player.playerId })],
+  ['belongs to a union that ends', 3, () => one.ask('M_ID_UNION_DELETE')],
+])('whoever %s is told so, and reads it in a letter if he was doing something else', async (_, type, part) => {
   gather(MASTER);
-  await one.ask('M_ID_UNION_KICK_PLAYER', { userId: other.player.playerId });
-  await eventually(() => expect(other.heard('M_ID_UNION_ALL').at(-1)).toMatchObject({ type: 2, union: null }));
+  for (const { player } of [one, other]) player.letters = [];
+  await part();
+  await eventually(() => expect(other.heard('M_ID_UNION_ALL').at(-1)).toMatchObject({ type, union: null }));
   expect(other.player.unionName).toBe('');
+  expect([one, other].map(({ player }) => player.letters.map(({ title }) => title))).toEqual([[], ['离开商会']]);
 });
 
 test('whoever loses his line as he is thrown out finds a letter about it, and no second one', async () => {
@@ -123,14 +128,12 @@ test('whoever loses his line as he is thrown out finds a letter about it, and no
   await one.ask('M_ID_UNION_KICK_PLAYER', { userId: player.playerId });
   leave();
   await eventually(() => expect(game.online(player.playerId)).toBeUndefined());
-  const goodbyes = () => player.letters.filter(({ title }) => title === '离开商会').length;
-  const before = goodbyes();
   for (let visit = 0; visit < 2; visit++) {
     const line = await openLine(`localhost:${served.port}/${newTicket(player)}`, player.playerId);
     await eventually(() => expect(line.heard('M_ID_GET_MES_AND_MAIL')).not.toEqual([]));
     line.leave();
   }
-  expect([before, goodbyes()]).toEqual([0, 1]);
+  expect(player.letters.filter(({ title }) => title === '离开商会')).toHaveLength(1);
 });
 
 test('whoever loses his line as he is let in finds a letter about it', async () => {

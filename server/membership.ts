@@ -23,8 +23,7 @@ import { desert, tellUnionWar } from './unionWars';
 
 declare module './player' {
   interface Player {
-    /** How he has lost his union, and how he has found one, as long as it is not certain that he saw it happen; or empty. */
-    farewell: string;
+    /** How he has found his union, as long as it is not certain that he saw it happen; or empty. */
     welcome: string;
     /** When he came into his union. */
     joinTime: number;
@@ -93,7 +92,7 @@ export function answer(game: GameServer, union: Union, playerIds: number[], isAg
   }
   if (newcomers.length) tellUnion(game, union, newcomers);
   for (const session of newcomers.flatMap(id => game.online(id) ?? [])) {
-    rememberUntilHeard(session, 'welcome', nameOf(union) + WELCOME);
+    rememberUntilHeard(session, nameOf(union) + WELCOME);
   }
   demand(!isFull, refusals.unionFull);
 }
@@ -155,7 +154,7 @@ export function admit(game: GameServer, person: Player, union: Union, position =
     // What its members have said lately, as he would read it after his next login.
     session.push('M_ID_INIT_WORLD_TALK_LIST', { list: linesAmong(game, union.unionId) });
   } else if (game.population.isOne(person.playerId)) person.diamond += diamonds;
-  else leaveWord(game, person, TITLES.welcome, nameOf(union) + WELCOME, diamonds);
+  else leaveWord(game, person, WELCOME_TITLE, nameOf(union) + WELCOME, diamonds);
   report(game, union, news.JOINED, person.playerName);
 }
 
@@ -166,14 +165,14 @@ export function release(game: GameServer, person: Player): void {
   Object.assign(person.member, { unionId: 0, position: CUSTOM, quitTime: game.now() });
 }
 
-/** By the reasons for which somebody may lose his union while he is away. */
+/** By the reasons for which somebody may lose his union without a deed of his own. */
 const FAREWELLS: Record<number, string> = {
   [unionReason.EXPELLED]: '把您请了出去。商会榜单上还有很多空椅子。',
   [unionReason.DISSOLVED]: '已经解散，个人贡献还剩一半。商会榜单上还有很多空椅子。',
 };
 
 const WELCOME = '同意了您的申请，椅子已经擦好。';
-const TITLES = { farewell: '离开商会', welcome: '加入商会' } as const;
+const WELCOME_TITLE = '加入商会';
 
 export function sayGoodbye(game: GameServer, person: Player, union: Union, type: number): void {
   const session = game.online(person.playerId);
@@ -181,28 +180,28 @@ export function sayGoodbye(game: GameServer, person: Player, union: Union, type:
   if (session) {
     tellRequests(game, person);
     session.push('M_ID_UNION_ALL', { type });
-    if (farewell) rememberUntilHeard(session, 'farewell', nameOf(union) + farewell);
     change(session, { contribution: session.player.contribution });
     tellUnionWar(session);
-  } else if (farewell) leaveWord(game, person, TITLES.farewell, nameOf(union) + farewell);
+  }
+  // Whoever is here is told for two seconds, and the game runs by itself while he does something else.
+  const isOwnDeed = person.playerId === union.ownerId;
+  if (farewell && !isOwnDeed) sendLetter(game, person, { title: '离开商会', content: nameOf(union) + farewell });
 }
 
 /** Phones hold a page that nobody looks at, and often end it: its line seems to live, and the news are lost with it. */
-function rememberUntilHeard(session: Session, kind: keyof typeof TITLES, content: string): void {
+function rememberUntilHeard(session: Session, welcome: string): void {
   const { game, player } = session;
-  player[kind] = content;
+  player.welcome = welcome;
   session.whenHeard(() => {
-    player[kind] = '';
+    player.welcome = '';
     game.players.keep(player);
   });
 }
 
-/** After a broken line: his union is gone, or he has one, and nobody told him. Whoever comes in is told of all his letters next. */
+/** After a broken line: he has a union, and nobody told him. Whoever comes in is told of all his letters next. */
 export function repeatUnheard({ game, player }: Session): void {
-  for (const kind of ['welcome', 'farewell'] as const) {
-    if (player[kind]) write(player, { title: TITLES[kind], content: player[kind] }, game.now());
-    player[kind] = '';
-  }
+  if (player.welcome) write(player, { title: WELCOME_TITLE, content: player.welcome }, game.now());
+  player.welcome = '';
 }
 
 export function quit(game: GameServer, person: Player, union: Union): void {

@@ -336,7 +336,7 @@ function wander(game: GameServer, person: Player): void {
 
 export const union: Feature = {
   answers,
-  begin: () => ({ contribution: 0, member: outsider(), farewell: '', welcome: '', joinTime: 0, expelled: 0 }),
+  begin: () => ({ contribution: 0, member: outsider(), welcome: '', joinTime: 0, expelled: 0 }),
   found: now => ({ unions: oldUnions(), openDays: daysBefore(now) }),
 
   greet(session) {
