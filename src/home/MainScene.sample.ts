@@ -1,7 +1,6 @@
 import { reg } from '../core/registry';
 import type { Node } from '../engine';
 import { MainUiControl } from './MainUiControl';
-import type { SecMapLay } from './secMap/SecMapLay';
 
 /** Something happens in every shop, and somebody waits at every spot. */
 export const events = (node: Node): void => {
@@ -28,5 +27,10 @@ export const firstPage = (node: Node): void => {
 export const secondPage = (node: Node): void => {
   firstPage(node);
   const home = node.get(MainUiControl)!;
-  home.scheduleOnce(() => (home.map as SecMapLay).setBuildPageAction(2), 2.5);
+  // The pages come after much else of the town, which takes a while at a few frames a second.
+  const turn = () => {
+    if ('setBuildPageAction' in home.map) home.map.setBuildPageAction(2);
+    else home.scheduleOnce(turn, 0.2);
+  };
+  home.scheduleOnce(turn, 2.5);
 };
