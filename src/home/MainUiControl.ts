@@ -108,6 +108,8 @@ export class MainUiControl extends Component {
       // Some may have opened while the town was loading.
       () => introduceSystems(),
       () => this.scheduleOnce(() => reg.fun.firstOutSignIn(), 1),
+      // The pictures of the town come first.
+      () => this.scheduleOnce(() => topics.leftBottomLay.fetchPanels(), 3),
       // One picture holds the frames of all goods: the first ones that he is shown would change their colour before his eyes.
       () => ResMgr.loadSpf('myGui/item/00001'),
       () => reg.fun.addTouchInfoByStr1('loadingEnd'),

@@ -74,6 +74,14 @@ export class FeatureTabs extends Component {
     if (tab === B.CONSORTIUM) refresh('consortium', 'updateData', consortiumBigType.MAIN);
   }
 
+  /** Before the player turns to them: whoever does so first looks at bare fields, on a phone for seconds. */
+  fetchPanels(): void {
+    for (const [tab, panel] of Object.entries(this.layPrbStrs)) {
+      const isOpen = reg.userMgr.getSystemIsOpenById(systemIds[Number(tab)] ?? 0);
+      if (panel && isOpen) ResMgr.loadPre(panel, () => {});
+    }
+  }
+
   /** Two of them share a screen, which has tabs of its own for its two faces. */
   markTab(tab: number): void {
     this.shownTab = tab;

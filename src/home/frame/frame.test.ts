@@ -6,6 +6,7 @@ import { reg } from '../../core/registry';
 import { Button, engine, Label, RichText } from '../../engine';
 import type { FriendTemp, smOtherPlayerInfo, smPlayerData } from '../../net/records';
 import { MOVED } from '../../player/profile';
+import { ResMgr } from '../../ui/ResMgr';
 import { tap } from '../../ui/testing';
 import type { MainUiControl } from '../MainUiControl';
 import { shownTown } from '../shownTown';
@@ -110,13 +111,10 @@ test('a closed feature is still closed when the player comes back from his garag
 });
 
 test('a feature that a weak line has lost leaves the player in his town', async () => {
-  const load = vi
-    .spyOn(engine.assets, 'load')
-    .mockImplementation((_path, _kind, done) => done(new Error('lost'), null));
-  const log = vi.spyOn(console, 'error').mockReturnValue();
+  const load = vi.spyOn(ResMgr, 'loadPre').mockImplementation((_path, _done, lost) => lost?.(new Error('lost')));
   home.updateLayByState(B.MISSION);
   await eventually(() => expect(isActive('missionLay', 'mainBuildLay')).toEqual([false, true]));
-  for (const spy of [load, log]) spy.mockRestore();
+  load.mockRestore();
 });
 
 const HOST = 42;

@@ -8,7 +8,7 @@ import { introduceSystems } from './openings';
 
 /** Shows what has changed about the player. */
 export function reactTo(changed: Changed, topics: MainUiControl['topics']): void {
-  const { mansionLay, myselfUILay, otherUILay, selfPlayerInfoLay } = topics;
+  const { leftBottomLay, mansionLay, myselfUILay, otherUILay, selfPlayerInfoLay } = topics;
   if (changed.worshipTimes) myselfUILay.updateRedPoint(mainButType.RANK);
   if (changed.diamond) selfPlayerInfoLay.showDiamondNum();
   if (changed.heartNum) selfPlayerInfoLay.showHeartNum();
@@ -20,6 +20,7 @@ export function reactTo(changed: Changed, topics: MainUiControl['topics']): void
   if (changed.systemOpenId) {
     askForSystems(system => reg.userMgr.isSystemNewlyOpen(system));
     introduceSystems(() => myselfUILay.updateAllButs());
+    leftBottomLay.fetchPanels();
   }
   if (changed.gold) {
     reg.userMgr.goldSyncTime = reg.time.getServerTime();
