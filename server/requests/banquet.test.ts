@@ -138,6 +138,16 @@ test('of more public banquets than the hall shows each is found by somebody', as
   expect([...found].sort()).toEqual(names.sort());
 });
 
+test('a festival begins with hosts of many names', () => {
+  const { game } = served;
+  leapWhile(game, now => !festivalAt(now));
+  game.advance(MINUTE);
+  const hosts = game.commons.banquets.map(({ masterId }) => game.look(masterId)!.playerName);
+  expect(hosts).toHaveLength(10);
+  // Neighbours by number share the second half of it.
+  expect(new Set(hosts.map(name => name.slice(-2))).size).toBeGreaterThan(3);
+});
+
 test('the town leaves seats at its tables to those who play', () => {
   const { game } = served;
   leapWhile(game, now => !festivalAt(now));

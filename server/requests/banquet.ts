@@ -7,6 +7,7 @@ import { SEATS } from '../../src/player/banquet';
 import { num } from '../../src/player/values';
 import { festivalAt, isOn, type Run, runsAt } from '../calendar';
 import type { Answers, Feature } from '../feature';
+import { isAwake } from '../friends';
 import type { GameServer } from '../GameServer';
 import { countAway, countProgress, progressOf } from '../participation';
 import { anyOf, between, happens, lot } from '../people/whims';
@@ -306,8 +307,10 @@ export const banquet: Feature = {
     const isTheirs = (table: Banquet) =>
       isFull(table) && table.seats.some(({ userId }) => !game.population.isOne(userId));
     const ofTown = open.filter(table => game.population.isOne(table.masterId) && !isTheirs(table));
-    if (ofTown.length < MOST_SHOWN && !ownTable(game, person)) {
-      layTable(game, race, person, PUBLIC, Math.ceil(LASTS * between(0.5, 1)));
+    if (ofTown.length < MOST_SHOWN) {
+      // Those who have their turn one after the other bear the same names.
+      const host = anyOf(game.population.all.filter(one => isAwake(game, one.playerId) && !ownTable(game, one)));
+      if (host) layTable(game, race, host, PUBLIC, Math.ceil(LASTS * between(0.5, 1)));
     }
     const inviting = open.find(banquet => !isFull(banquet) && happens(eagerness(game, banquet)));
     if (inviting) visit(game, inviting, person);
