@@ -1,11 +1,13 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { DAY, HOUR, MINUTE } from '../../src/core/CommonTime';
+import { systemOpenId } from '../../src/core/enums/home';
 import { reg } from '../../src/core/registry';
 import type { smSignUpClass } from '../../src/net/records';
 import { CLASSROOM, collegeRewards, collegeTicket } from '../../src/player/college';
 import { closeScreen, openScreen } from '../../src/ui/testing';
 import { ask } from '../../tests/client';
 import { eventually } from '../../tests/eventually';
+import { hasReached } from '../progress';
 import { held } from '../purse';
 import { refusals } from '../refusals';
 
@@ -104,6 +106,16 @@ test('a full class takes nobody else, and for a player somebody from the town gi
   const { signupList: seated } = await signUp(LOW_CLASS, [pupil.talentId]);
   expect(seated).toHaveLength(CLASSROOM - 1);
   expect(seated.map(({ uid }) => uid)).not.toContain(somebody!.uid);
+});
+
+test('nobody sits in a class to whom the university is still closed', async () => {
+  const { game } = await openScreen(() => reg.commonUi.createRuleLay(22));
+  game.advance(reg.time.getCurZeroTime(game.now()) + DAY + 21 * HOUR - game.now());
+  for (const classId of Object.keys(reg.db.UniversityClassDB).map(Number)) {
+    const { signupList } = await ask(reg.pb.M_ID_DAXUE_GET_CLASSINFO, { classId });
+    expect(signupList.length).toBeGreaterThan(7);
+    for (const { uid } of signupList) expect(hasReached(game.look(uid)!, systemOpenId.SYSTEM_COLLEGE)).toBe(true);
+  }
 });
 
 test('some classes draw more people than others', async () => {

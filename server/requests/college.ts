@@ -13,7 +13,7 @@ import { sendLetter } from '../letters';
 import { announce, townNews } from '../news';
 import { lot } from '../people/whims';
 import type { Player } from '../player';
-import { count, demandOpened } from '../progress';
+import { count, demandOpened, hasReached } from '../progress';
 import { earn, pay } from '../purse';
 import { demand, Refusal, refusals } from '../refusals';
 import type { Session } from '../Session';
@@ -48,7 +48,8 @@ const [SIGN_UP_ENDS, CLASSES_END] = [22 * HOUR, 22 * HOUR + 5 * MINUTE];
 const endOf = (term: number) => reg.time.getZeroTimeIn(1, term);
 const { SIGN_UP, RESULTS } = phase;
 
-const LEVELS = 3;
+/** Levels count downwards. */
+const LOWEST = 3;
 /** Of the people in town, so many at most come to a class. */
 const [FEWEST, MOST] = [9, 19];
 /** The last seat is never theirs. */
@@ -246,24 +247,28 @@ function newcomers(
   return classmates.sort((a, b) => lotOf(a.playerId) - lotOf(b.playerId)).slice(0, late);
 }
 
-/** The strongest third of the town goes to the high classes, the weakest to the low ones. */
+/**
+ * The strongest third of the town goes to the high classes, the next one to the middle ones, and with a beginner each to
+ * the low ones: the university isn't open to the weakest.
+ */
 function peers({ population }: GameServer, lesson: UniversityClass): Player[] {
   const { all } = population;
-  const third = all.length / LEVELS;
+  const third = all.length / 3;
+  const first = lesson.level === 1 ? 0 : third;
   // Pages ask for all classes at once, and to choose everybody's best pupils for each of them would hold up the town.
   return all
-    .slice((lesson.level - 1) * third, lesson.level * third)
+    .slice(first, first + third)
+    .filter(person => hasReached(person, systemOpenId.SYSTEM_COLLEGE))
     .filter(({ talents }) => talents.some(talent => isSuited(talent, lesson)));
 }
 
 const isSuited = ({ talentId }: TalentTemp, { type }: UniversityClass) => reg.db.TalentDB[talentId]?.type === type;
 
-const pupils = ({ talents }: Player, lesson: UniversityClass): number[] =>
-  talents
-    .filter(talent => isSuited(talent, lesson))
-    .sort((a, b) => b.level - a.level)
-    .slice(0, MOST_PUPILS)
-    .map(({ talentId }) => talentId);
+function pupils({ talents }: Player, lesson: UniversityClass): number[] {
+  const suited = talents.filter(talent => isSuited(talent, lesson)).sort((a, b) => b.level - a.level);
+  const sent = lesson.level === LOWEST ? suited.slice(-1) : suited.slice(0, MOST_PUPILS);
+  return sent.map(({ talentId }) => talentId);
+}
 
 /** Whoever forgot his prizes finds them in his mailbox when the next term begins. */
 function sendPrizes(game: GameServer, college: Term): void {
