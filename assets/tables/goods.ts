@@ -25,6 +25,8 @@ const warShop: [string, number] = ['商战商店', go.warShop];
 /** What members give their union comes back here. */
 const unionShop: [string, number] = ['商会商店', go.unionShop];
 const unionTreasures: [string, number, number] = [...unionShop, unionShopType.TREASURE];
+/** Their shop lies behind a button there. */
+const trials: [string, number] = ['用试炼币兑换', go.trials];
 
 // biome-ignore format: one thing a line
 const money: Entry[] = [
@@ -111,14 +113,14 @@ const people: Entry[] = [
     canUse: go.lowestSkill, category: TALENT,
     getWay: way(['推广闯关', go.missions], shop, warShop, unionShop) },
   { goodsId: ids.aptitudePill, name: '灵光糖', iconId: 'candy', quality: 4, introduct: '提升天赋技能所需，吃完脑袋会叮的一声',
-    canUse: go.lowestSkill, getWay: way(['上大学', go.college], warShop, shop) },
+    canUse: go.lowestSkill, getWay: way(['上大学', go.college], trials, warShop, shop) },
   { goodsId: ids.exchangeCard, name: '人才引进卡', iconId: 'love-letter', quality: 4, introduct: '用来兑换新的人才',
     canUse: go.talentExchange, getWay: way(['推广闯关', go.missions], warShop, unionShop, shop) },
   { goodsId: ids.highTicket, name: '高级课程券', iconId: 'lesson-high', quality: 5, introduct: '大学高级班报名所需',
     canUse: go.college, composeConsume: prize({ middleTicket: 3 }), getWay: way(['合成', go.compose, ids.highTicket]) },
   { goodsId: ids.middleTicket, name: '中级课程券', iconId: 'lesson-middle', quality: 4, introduct: '大学中级班报名所需',
     canUse: go.college, composeConsume: prize({ lowTicket: 3 }),
-    getWay: way(['合成', go.compose, ids.middleTicket], shop) },
+    getWay: way(trials, ['合成', go.compose, ids.middleTicket], shop) },
   { goodsId: ids.lowTicket, name: '初级课程券', iconId: 'lesson-low', quality: 3, introduct: '大学初级班报名所需',
     canUse: go.college, getWay: way(shop) },
   { goodsId: ids.invitation, name: '论坛邀请函', iconId: 'envelope-with-arrow', quality: 4, introduct: '主办一场巅峰论坛，茶水自备',

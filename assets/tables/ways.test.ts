@@ -52,7 +52,8 @@ const PLACES: Record<number, (id: number, param: string, text: string) => boolea
   [go.unionBuild]: anyHolds(tables.UnionConstruction, row => row.Reward),
   [go.unionTreasures]: anyHolds(tables.UnionBuilding, row => row.Reward),
   [go.union]: anyHolds(tables.UnionBoss, row => row.killerReward),
-  [go.trials]: anyHolds(tables.BusinessBossDB, row => row.firstWinCurrency),
+  [go.trials]: id =>
+    sells(shelfType.CONSORTIUM_BOSS)(id) || anyHolds(tables.BusinessBossDB, row => row.firstWinCurrency)(id),
   [go.tradeWar]: id =>
     sells(shelfType.TRADE_WAR)(id) || tables.WorldBossRankDB[1001]!.rankList.some(({ reward }) => holds(reward, id)),
   [go.town]: anyHolds(tables.RandomEvent, row => row.K),
@@ -88,6 +89,15 @@ test.each([
   const sold = Object.values(MallDB).filter(({ shoptype }) => shoptype === shelf);
   const silent = sold.filter(({ goodsId }) => !GoodsDB[goodsId]!.getWay.includes(`=${place}`));
   expect(silent.map(({ goodsName }) => goodsName)).toEqual([]);
+});
+
+test('nobody reads of diamonds alone where the coins of his fights buy the same', () => {
+  const { CONSORTIUM_BOSS, TRADE_WAR } = shelfType;
+  const sold = Object.values(MallDB).filter(({ shoptype }) => [CONSORTIUM_BOSS, TRADE_WAR].includes(shoptype));
+  const paid: string[] = [go.buy, go.compose].map(String);
+  const isPaid = (way: string) => paid.includes(way.split('=')[1]!);
+  const dear = sold.filter(({ goodsId }) => GoodsDB[goodsId]!.getWay.split(';').every(isPaid));
+  expect(dear.map(({ goodsName }) => goodsName)).toEqual([]);
 });
 
 test('what the car show promises is among its presents, and a union sits down together', () => {

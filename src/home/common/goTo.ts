@@ -84,8 +84,9 @@ const OFFERED: Partial<Record<keyof typeof GO, () => boolean>> = {
   OPEN_SERVER: () => reg.userMgr.speedJudgeMenuShow(B.OPEN_SERVER) && !reg.config.isBanShu && !isAudit(),
   SMALL_GIFT: runs(activityKind.PACKS),
   ZEROGIFT: hasButton(B.FREE_GIFT),
-  // Nobody has won its coins before.
+  // Nobody has won their coins before.
   CONSORTIUM_SHOP: () => reg.userMgr.getSystemIsOpenById(S.SYSTEM_CONSORTIUM),
+  CONSORTIUM_BOSS: () => reg.userMgr.getSystemIsOpenById(S.SYSTEM_CONSORTIUM_BOSS),
 };
 
 const whenPaid =
