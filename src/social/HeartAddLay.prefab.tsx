@@ -21,7 +21,8 @@ const Bonus = () => (
   <Hero height={214} light={-206}>
     <Picture path="ui/glow" color="#FF9CB0" size={208} x={-206} />
     <Sticker icon="like" size={168} x={-206} y={4} />
-    <Label name="Lab" style="title" size={50} outline={color.quality[5].deep} x={-206} y={6} />
+    <Label name="Lab" style="title" size={50} outline={color.quality[5].deep} x={-206} y={20} />
+    <Label text="赚钱速度" style="heading" size={22} color={color.text.onDark} x={-206} y={-22} />
     <Piece look="row" width={410} height={160} x={100} y={4}>
       <Rich name="contextRit" size={21} width={386} y={3} />
     </Piece>
