@@ -113,8 +113,10 @@ test('friends chat in short lines, one right after the other, and get one answer
 
 test('whoever chats on with a friend of the town reads no answer twice', async () => {
   const { game } = served;
-  const { playerId } = game.population.all.find(({ playerId: id }) => [id, id + 1].every(one => isAwake(game, one)))!;
-  if (!one.player.friends.includes(playerId)) befriend(one.player, game.find(playerId)!);
+  // Friends of the tests above have answered before.
+  const strangers = game.population.all.filter(({ playerId: id }) => !one.player.friends.includes(id));
+  const { playerId } = strangers.find(({ playerId: id }) => [id, id + 1].every(other => isAwake(game, other)))!;
+  befriend(one.player, game.find(playerId)!);
   for (let turn = 0; turn < 12; turn++) {
     await one.ask('M_ID_SEND_TALK', { talk: lineTo(one.player, playerId, `第${turn}句`, 0) });
     game.advance(10);
@@ -122,6 +124,10 @@ test('whoever chats on with a friend of the town reads no answer twice', async (
     expect(answers).toHaveLength(Math.min(5, turn + 1));
     expect(new Set(answers.map(({ content }) => content)).size).toBe(answers.length);
   }
+  // Invited to a banquet, he would put off to another day what he comes to a moment later.
+  await one.ask('M_ID_SEND_TALK', { talk: { ...lineTo(one.player, playerId, '', 0), type: 1 } });
+  game.advance(10);
+  expect(talkOf(game, one.player.playerId, playerId).at(-1)?.sendId).toBe(one.player.playerId);
 });
 
 test('nobody reads the same sentence twice in the chat of a union', () => {

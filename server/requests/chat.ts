@@ -84,7 +84,8 @@ const answers: Answers = {
     else demand(!hasJustInvited(session, receiveId), refusals.tooFast);
     const line = lineTo(player, receiveId, isInvitation ? gaps(player.playerName) : content, game.now());
     deliverTalk(game, friend, { ...line, type: isInvitation ? INVITATION : TALK, tableId: tableId ?? null });
-    if (game.population.isOne(receiveId)) {
+    // Whoever is invited answers by coming.
+    if (!isInvitation && game.population.isOne(receiveId)) {
       // He hears the writer out.
       const others = player.thinking.filter(({ playerId }) => playerId !== receiveId);
       player.thinking = [...others, { playerId: receiveId, time: game.now() + THOUGHT }];
