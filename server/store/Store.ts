@@ -119,7 +119,8 @@ export class Store {
     for (const key of this.records.keys()) this.lent.add(key);
     this.restsUntil = 0;
     this.save();
-    if (!this.isKeeping) console.error("\ngame server: what players did since they couldn't be saved is lost");
+    if (!this.isKeeping)
+      console.error("\ngame server: what players did since they couldn't be saved is missing at the next start");
     const { database } = this;
     this.database = null;
     this.hold(null);
