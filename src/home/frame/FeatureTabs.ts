@@ -74,12 +74,18 @@ export class FeatureTabs extends Component {
     if (tab === B.CONSORTIUM) refresh('consortium', 'updateData', consortiumBigType.MAIN);
   }
 
-  /** Before the player turns to them: whoever does so first looks at bare fields, on a phone for seconds. */
+  /**
+   * Before the player turns to them: whoever does so first looks at bare fields, on a phone for seconds. One after the
+   * other, or what he opens meanwhile would wait for all of them.
+   */
   fetchPanels(): void {
-    for (const [tab, panel] of Object.entries(this.layPrbStrs)) {
-      const isOpen = reg.userMgr.getSystemIsOpenById(systemIds[Number(tab)] ?? 0);
-      if (panel && isOpen) ResMgr.loadPre(panel, () => {});
-    }
+    const isOpen = (tab: string) => reg.userMgr.getSystemIsOpenById(systemIds[Number(tab)] ?? 0);
+    const panels = Object.entries(this.layPrbStrs).flatMap(([tab, panel]) => (panel && isOpen(tab) ? panel : []));
+    const next = () => {
+      const panel = panels.shift();
+      if (panel) ResMgr.loadPre(panel, next, next);
+    };
+    next();
   }
 
   /** Two of them share a screen, which has tabs of its own for its two faces. */
