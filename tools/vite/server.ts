@@ -53,6 +53,13 @@ export function gameServer(folder = FOLDER): Plugin {
       });
       // Reading its sources takes a while: a page that asks first would be told that the line is weak.
       vite.httpServer.once('listening', () => game().catch(() => {}));
+      // A pull changes several settings at once, each of which starts it anew: closed meanwhile, it reports a broken game.
+      const { listen } = vite;
+      vite.listen = async (port, isRestart) => {
+        const listening = await listen(port, isRestart);
+        if (isRestart) await running?.catch(() => {});
+        return listening;
+      };
       vite.middlewares.use((request, response, next) => {
         if (!request.url?.startsWith('/cgi/')) return next();
         game().then(({ cgi, server }) => cgi(server, request, response), next);
