@@ -88,7 +88,7 @@ test('whoever has fought a monster is thanked when it falls, though he was throw
   await one.ask('M_ID_UNION_KICK_PLAYER', { userId: other.player.playerId });
   await strike(one, 1);
   const titles = [one, other].map(({ player }) => player.letters.map(({ title }) => title));
-  expect(titles).toEqual([['商会副本奖励'], ['商会副本奖励']]);
+  expect(titles).toEqual([['商会副本奖励'], ['离开商会', '商会副本奖励']]);
 });
 
 test('the last monster that a union can pay for waits for a player', async () => {
