@@ -82,7 +82,7 @@ export class UnionShopLay extends Component implements Told<'UnionShopLay'> {
     const { goodsName, id, num: count, price, unionLv } = offer;
     const isLocked = unionLv > this.level;
     const locked = `${unionLv}级商会解锁`;
-    const discount = (isLocked ? this.next : userMgr.unionStaticData)?.discount;
+    const discount = (isLocked ? this.next : userMgr.unionStaticData)?.discount ?? FULL_PRICE;
     const [currency] = entriesOf(price);
     const button = bindUnder(cell, 'buyBut', Button);
     const limit = bindUnder(cell, 'limitSpr', Node);
@@ -90,12 +90,12 @@ export class UnionShopLay extends Component implements Told<'UnionShopLay'> {
     showWare(bindUnder(cell, 'cell', Node), offer);
     write(cell, {
       nameLab: `${goodsName}×${arith.getCostStrUnitNumber(count)}`,
-      priceLab: Math.floor((full * (discount ?? FULL_PRICE)) / FULL_PRICE),
+      priceLab: Math.floor((full * discount) / FULL_PRICE),
       unlockLab: locked,
     });
     const badge = bindUnder(cell, 'zhekouSpr', Node);
-    badge.active = discount !== undefined;
-    if (discount) write(badge, { lab: reduced(discount) });
+    badge.active = discount < FULL_PRICE;
+    write(badge, { lab: reduced(discount) });
     showPicture(bindUnder(cell, 'costSpr', Sprite), currency?.icon);
     bindUnder(cell, 'coverLay', Node).active = bindUnder(cell, 'unlockLay', Node).active = isLocked;
     if (isLocked) {
