@@ -33,7 +33,10 @@ const CATEGORIES: Record<number, number> = {
 };
 const NOT_HELD = -1;
 
-/** All goods of one kind, those in the bag first. Each tap uses one, and the screen stays open for the next. */
+/**
+ * All goods of one kind, those in the bag first. Each tap uses one, and the screen stays open for the next. Nothing in the
+ * game opens it.
+ */
 export class CommonItemUseLay extends Component implements Told<'CommonItemUseLay'> {
   static readonly key = 'commonItemUseLay';
   private use: QuickUse = { state: TALENT };

@@ -14,7 +14,10 @@ declare module '../core/registry' {
   }
 }
 
-/** A letter with what is enclosed. Closed, it only hides until the next one is read. */
+/**
+ * A letter with what is enclosed. Closed, it only hides until the next one is read. Nothing in the game opens it: players
+ * read their letters in `mailLay`.
+ */
 export class mailConLay extends Component implements Told<'mailConLay'> {
   static readonly key = 'mailConLay';
   private mail: mailTemp | null = null;

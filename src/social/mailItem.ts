@@ -13,7 +13,7 @@ declare module '../core/registry' {
   }
 }
 
-/** A letter on its own. A tap shows it on the open panel. */
+/** A letter on its own. A tap shows it on the open panel. Nothing in the game opens it: `mailLay` has rows of its own. */
 export class mailItem extends Component implements Told<'mailItem'> {
   static readonly key = 'mailItem';
   private mail: mailTemp | null = null;

@@ -11,7 +11,7 @@ declare module '../core/registry' {
   }
 }
 
-/** What many visits at once have brought, line by line. */
+/** What many visits at once have brought, line by line. Nothing in the game opens it. */
 export class VehicleAllRewardLay extends Component implements Told<'VehicleAllRewardLay'> {
   static readonly key = 'vehicleAllRewardLay';
   private lines: string[] = [];

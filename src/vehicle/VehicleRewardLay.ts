@@ -15,7 +15,7 @@ declare module '../core/registry' {
   }
 }
 
-/** What a stand of the car show gives away, and how well the player knows its car. */
+/** What a stand of the car show gives away, and how well the player knows its car. Nothing in the game opens it. */
 export class VehicleRewardLay extends Component implements Told<'VehicleRewardLay'> {
   static readonly key = 'vehicleRewardLay';
   private station = 1;

@@ -23,7 +23,7 @@ const MOST = 5;
 const NUMERALS = '一二三四五';
 const SLOTS = [1, 2, 3, 4, 5, 6];
 
-/** Teams for the business war that were put together before: choose one and go. */
+/** Teams for the business war that were put together before: choose one and go. Nothing in the game opens it. */
 export class ConsortiumBattleArrayLay extends Component {
   static readonly key = 'consortiumBattleArrayLay';
   private selected = reg.userMgr.getSaveUserData().lastBaSelectIndex ?? 0;
