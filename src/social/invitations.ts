@@ -21,7 +21,7 @@ export class WechatRewardRecord extends Component {
   static readonly key = 'WechatRewardRecord';
 }
 
-/** Asks the player to follow the game's news. */
+/** Asks the player to follow the game's news. Nothing in the game opens it. */
 export class WechatUnion extends Component {
   static readonly key = 'WechatUnion';
 }
@@ -45,7 +45,7 @@ export class shareLay extends Component {
   }
 }
 
-/** Offers to put the game on the first page of the phone. */
+/** Offers to put the game on the first page of the phone. Nothing in the game opens it. */
 export class sendDeskLay extends Component {
   private readonly ui = bind(this, { sendBut: Button });
 

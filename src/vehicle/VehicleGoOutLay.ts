@@ -26,7 +26,7 @@ const CONVOYS: Record<number, string> = {
 };
 const ARRIVES = 1;
 
-/** The same parade seen from above: on four roads, the most frequent vehicles first. */
+/** The same parade seen from above: on four roads, the most frequent vehicles first. Nothing in the game opens it. */
 export class VehicleGoOutLay extends Component {
   static readonly key = 'vehicleGoOutLay';
   private parade!: smSyncLooseMoney;

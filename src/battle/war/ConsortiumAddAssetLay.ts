@@ -5,7 +5,7 @@ import { onTap } from '../../ui/common/taps';
 import type { NumberChoice } from '../../ui/openers/battles';
 import { Stepper } from '../../ui/widgets/Stepper';
 
-/** How much money is given out: a number that grows and shrinks by taps. */
+/** How much money is given out: a number that grows and shrinks by taps. Nothing in the game opens it. */
 export class ConsortiumAddAssetLay extends Component implements Told<'ConsortiumAddAssetLay'> {
   private choice: NumberChoice | null = null;
   private readonly ui = bind(this, { mostLab: Label, stepper: Stepper, anniuBut: Node });

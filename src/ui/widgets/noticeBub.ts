@@ -4,7 +4,7 @@ import { bind } from '../bind';
 /** Of the bubble around its text, both sides together. */
 const EDGE = 10;
 
-/** A bubble that waits unseen for its text, and then is as large as that. */
+/** A bubble that waits unseen for its text, and then is as large as that. Nothing in the game opens it. */
 export class noticeBub extends Component {
   private readonly ui = bind(this, { rit: Node });
 
