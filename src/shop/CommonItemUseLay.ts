@@ -34,8 +34,8 @@ const CATEGORIES: Record<number, number> = {
 const NOT_HELD = -1;
 
 /**
- * All goods of one kind, those in the bag first. Each tap uses one, and the screen stays open for the next. Nothing in the
- * game opens it.
+ * All goods of one kind, those in the bag first. Each tap uses one, and the screen stays open for the next. Nothing in
+ * the game opens it.
  */
 export class CommonItemUseLay extends Component implements Told<'CommonItemUseLay'> {
   static readonly key = 'commonItemUseLay';

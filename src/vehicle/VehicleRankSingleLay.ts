@@ -11,7 +11,10 @@ declare module '../core/registry' {
 
 const BOARD = rankType.VEHICLE_LOOSE_MONEY;
 
-/** How much the player's parades have scattered, and where that puts him. Nobody else is listed. Nothing in the game opens it. */
+/**
+ * How much the player's parades have scattered, and where that puts him. Nobody else is listed. Nothing in the game opens
+ * it.
+ */
 export class VehicleRankSingleLay extends Component {
   static readonly key = 'vehicleRankSingleLay';
   private readonly ui = bind(this, { rankLab: Label, moneyLab: Label });
