@@ -32,5 +32,8 @@ test('nobody reads that his progress is saved while the disk is full', async () 
   expect(player.heard('M_ID_SERVER_STOP_NOTICE')).toEqual([{ content: '10秒后停机' }]);
   await served.close();
   // Whoever stops it learns what that has cost.
-  expect(errors.mock.calls.flat()).toEqual([expect.stringMatching("can't be saved"), expect.stringMatching('is lost')]);
+  expect(errors.mock.calls.flat()).toEqual([
+    expect.stringMatching("can't be saved"),
+    expect.stringMatching('is missing'),
+  ]);
 });
