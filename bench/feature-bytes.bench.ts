@@ -34,6 +34,8 @@ async function bytesOf(browser: Browser, url: string, way: (typeof WAYS)[number]
   const page = await context.newPage();
   const line = await Line.of(page);
   await enterTown(page, url, way);
+  // What the town fetches ahead would be counted with it.
+  await page.evaluate(() => Object.assign(reg!.ui.main!.topics.leftBottomLay, { fetchPanels: () => {} }));
   await line.rest();
   const before = line.bytes;
   await page.evaluate(id => reg!.fun.goToLayById(id), systemGoToId[way]);
